@@ -20,20 +20,21 @@ const REFUSED = (entity: string, action: string) =>
 export function saveRow(view: View, entity: string, params: Params): Row {
   const given = givenId(entity, params);
   const columns = readColumns(view, entity, params);
-  const held = given === undefined ? undefined : view.tables.find(entity, given);
-  if (given !== undefined && !held) throw new ApiFailure(`${entity} ${given} does not exist.`, 'not_found');
-  if (!held) {
+  const existing = given === undefined ? undefined : view.tables.find(entity, given);
+  if (given !== undefined && !existing) throw new ApiFailure(`${entity} ${given} does not exist.`, 'not_found');
+  if (!existing) {
     const author = AUTHORS[entity];
     if (author) columns[author] ??= view.user.contactId;
     checkRequired(entity, columns);
   }
 
-  const next = {...held, ...columns, id: given ?? ''} as Row;
+  const next = {...existing, ...columns, id: given ?? ''} as Row;
   if (entity === 'Contact') completeContact(view, next, columns);
-  if (!mayWrite(view, entity, held ? 'edit' : 'create', held ?? next)) throw REFUSED(entity, held ? 'edit' : 'create');
+  if (!mayWrite(view, entity, existing ? 'edit' : 'create', existing ?? next))
+    throw REFUSED(entity, existing ? 'edit' : 'create');
 
-  stampDates(view, entity, next, held === undefined);
-  const row = held ? view.tables.change(entity, held, next) : view.tables.add(entity, {...next, id: undefined});
+  stampDates(view, entity, next, existing === undefined);
+  const row = existing ? view.tables.change(entity, existing, next) : view.tables.add(entity, {...next, id: undefined});
   if (SCHEMA[entity].hasPrimary) keepOnePrimary(view, entity, row, columns.is_primary === '1');
   if (entity === 'Contact' && 'employer_id' in columns) recordEmployer(view, row);
   return row;

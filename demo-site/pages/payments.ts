@@ -29,19 +29,19 @@ function showEventPayment(site: Site, {query, origin}: SiteRequest): SiteReply {
   if (!payment) return paymentPage('Error', '<p>This registration is no longer open.</p>');
   const {tables} = site;
   const event = findEvent(site, payment.eventId);
-  const held = tables
+  const existing = tables
     .where('Participant', 'contact_id', payment.contactId)
     .find(({event_id}) => event_id === payment.eventId);
 
   if (query._qf_ThankYou_display) {
-    if (held) tables.change('Participant', held, {status_id: REGISTERED});
+    if (existing) tables.change('Participant', existing, {status_id: REGISTERED});
     else addParticipant(site, payment, undefined, REGISTERED);
     return paymentPage('Thank you', `<p>You are registered for ${escapeHtml(String(event.title))}.</p>`);
   }
   const sum = `<p>£ ${payment.amount.toFixed(2)}</p>`;
   const form = payForm('/pay/event', {registration}, sum);
   if (at === 'bank') {
-    if (!held) addParticipant(site, payment, undefined, PAY_LATER);
+    if (!existing) addParticipant(site, payment, undefined, PAY_LATER);
     return paymentPage('Your bank', form);
   }
   const bank = `${elsewhere(origin)}/pay/event?registration=${registration}&at=bank`;

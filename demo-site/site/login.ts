@@ -66,8 +66,8 @@ export function checkSmsCode(site: Site, {form}: SiteRequest): SiteReply {
 
 export function deletePushToken(site: Site, {form}: SiteRequest): SiteReply {
   const tokens = site.tables.where('PushNotification', 'token', form.token ?? '');
-  const held = tokens.find((row) => row.contact_id === form.contact_id);
-  if (!held) return refuse('Token does not exist');
-  site.tables.remove('PushNotification', held.id);
+  const existing = tokens.find((row) => row.contact_id === form.contact_id);
+  if (!existing) return refuse('Token does not exist');
+  site.tables.remove('PushNotification', existing.id);
   return json({is_error: 0, values: []});
 }

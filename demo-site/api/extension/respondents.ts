@@ -45,11 +45,11 @@ const getRespondents: Answer = (call) => {
   check(call, 'interview_campaign_contacts');
   const {site, params} = call;
   const survey = surveyOf(site, params.survey_id);
-  const held = new Map(respondentsOf(site.tables, survey.id).map((row) => [row.contact_id, row]));
+  const existing = new Map(respondentsOf(site.tables, survey.id).map((row) => [row.contact_id, row]));
   const interviewer = Number(params.interviewer_id) ? String(params.interviewer_id) : '';
   const statuses = [params.survey_status ?? []].flat().filter(Boolean);
   const rows = findContacts(call).flatMap((contact) => {
-    const row = held.get(String(contact.contact_id));
+    const row = existing.get(String(contact.contact_id));
     if (!row || (interviewer && row.interviewer_id !== interviewer)) return [];
     const answers = answersOf(site, survey.id, row.contact_id);
     const survey_status = row.is_gotv === '1' ? 'GOTV' : answers ? 'Interviewed' : 'Reserved';

@@ -5,8 +5,8 @@ const isRecord = (value: unknown): value is Record<string, unknown> =>
 export const deepMerge = <T extends object>(over: Partial<T>, under: T): T => {
   const merged = {...under} as Record<string, unknown>;
   for (const [key, value] of Object.entries(over)) {
-    const held = merged[key];
-    merged[key] = isRecord(value) && isRecord(held) ? deepMerge(value, held) : value;
+    const current = merged[key];
+    merged[key] = isRecord(value) && isRecord(current) ? deepMerge(value, current) : value;
   }
   return merged as T;
 };

@@ -24,12 +24,12 @@ const editLayers = (layout: Layout, edit: (layer: Layer) => Layer): Layout => {
 
 /** Changes the stack that holds `page`. For a page outside the stacks (menu, overlay), changes the visible stack. */
 const editStack = (layout: Layout, page: PageId, edit: (stack: PageId[]) => PageId[]): Layout => {
-  const isHeld = layout.layers.some(({stacks}) => stacks.some((stack) => stack.includes(page)));
+  const isInLayout = layout.layers.some(({stacks}) => stacks.some((stack) => stack.includes(page)));
   const top = last(layout.layers);
   return editLayers(layout, (layer) => {
     let changed = false;
     const stacks = layer.stacks.map((stack, i) => {
-      const isTarget = isHeld ? stack.includes(page) : layer === top && i === layer.selected;
+      const isTarget = isInLayout ? stack.includes(page) : layer === top && i === layer.selected;
       const next = isTarget ? edit(stack) : stack;
       changed ||= next !== stack;
       return next;

@@ -19,10 +19,10 @@ const settings = {
   publicTabScreensConfig: [tab('Events', 'publicEvents'), tab('News', 'publicNews')],
 };
 
-type Held = {tabs?: unknown[]; enabled?: string[]; startAppTab?: unknown; publicComponents?: string[]};
+type Config = {tabs?: unknown[]; enabled?: string[]; startAppTab?: unknown; publicComponents?: string[]};
 
 const tabsFor = (
-  {tabs = [], enabled = [], startAppTab, publicComponents = []}: Held,
+  {tabs = [], enabled = [], startAppTab, publicComponents = []}: Config,
   type: 'main' | 'public' = 'main',
 ) => {
   const state = {
@@ -36,7 +36,7 @@ const tabsFor = (
 
 const ordered = ['fernhop_tab_events', 'fernhop_tab_cases', 'fernhop_tab_notes'];
 
-it.each<[string, Held, string, number]>([
+it.each<[string, Config, string, number]>([
   ["the app's own order if the site has none", {}, 'Calendar,Activities,Contacts,More', 0],
   [
     "the site's order, without components that it has disabled",
@@ -58,8 +58,8 @@ it.each<[string, Held, string, number]>([
   ],
   ["the user's choice of the start tab", {startAppTab: 2}, 'Calendar,Activities,Contacts,More', 2],
   ["the site's order if the chosen start tab no longer exists", {startAppTab: 2, tabs: ordered}, 'Notes,More', 0],
-])('the main tabs follow %s', (_, held, shown, first) => {
-  expect(tabsFor(held)).toEqual({shown, first});
+])('the main tabs follow %s', (_, config, shown, first) => {
+  expect(tabsFor(config)).toEqual({shown, first});
 });
 
 it('visitors get the public tabs', () => {

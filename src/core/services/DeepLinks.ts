@@ -10,7 +10,7 @@ export type DeepLinkHandler = (link: DeepLink) => void | boolean;
 const HOLDING_TIME = 60_000;
 
 const handlers = new Set<DeepLinkHandler>();
-let held: {link: DeepLink; until: number} | null = null;
+let pending: {link: DeepLink; until: number} | null = null;
 
 const offer = (link: DeepLink, listeners: Iterable<DeepLinkHandler>) => {
   let isTaken = false;
@@ -26,16 +26,16 @@ const offer = (link: DeepLink, listeners: Iterable<DeepLinkHandler>) => {
  */
 export const DeepLinks = {
   init() {
-    held = null;
+    pending = null;
   },
   handleDeepLink(link: DeepLink) {
-    held = offer(link, handlers) ? null : {link, until: Date.now() + HOLDING_TIME};
+    pending = offer(link, handlers) ? null : {link, until: Date.now() + HOLDING_TIME};
   },
   addListener(_event: 'deep-link', handler: DeepLinkHandler) {
     handlers.add(handler);
-    if (!held) return;
-    const {link, until} = held;
-    if (Date.now() > until || offer(link, [handler])) held = null;
+    if (!pending) return;
+    const {link, until} = pending;
+    if (Date.now() > until || offer(link, [handler])) pending = null;
   },
   removeListener(_event: 'deep-link', handler: DeepLinkHandler) {
     handlers.delete(handler);

@@ -59,33 +59,33 @@ describe('a request for the token', () => {
     {
       name: 'removes a stored token if the extension is too old',
       version: '4.9',
-      held: 'old',
+      storedToken: 'old',
       permission: 'granted',
       expected: removal,
     },
     {
       name: 'does nothing if the extension is too old and no token is stored',
       version: '4.9',
-      held: '',
+      storedToken: '',
       permission: 'granted',
       expected: [],
     },
     {
       name: 'removes a stored token if the phone no longer allows notifications',
       version: '5.0',
-      held: 'old',
+      storedToken: 'old',
       permission: 'denied',
       expected: removal,
     },
     {
       name: 'registers the current token if the phone allows notifications',
       version: '5.0',
-      held: 'old',
+      storedToken: 'old',
       permission: 'granted',
       expected: [update('browser-token')],
     },
-  ])('$name', async ({version, held, permission, expected}) => {
-    Object.assign(state.global, {pushToken: held, system: {ext_version: version}});
+  ])('$name', async ({version, storedToken, permission, expected}) => {
+    Object.assign(state.global, {pushToken: storedToken, system: {ext_version: version}});
     push.permission = permission;
     await Notifications.requestToken();
     expect(dispatched()).toEqual(expected);

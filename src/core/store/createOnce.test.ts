@@ -11,8 +11,8 @@ const openForm = () => {
   const createOnce = createFormMemory();
   const write = jest.fn().mockResolvedValue({57: {id: '57'}});
   const find = jest.fn().mockResolvedValue([]);
-  const save = (formId = 'form', held: string[] = []) =>
-    runSaga({onError: () => {}}, createOnce, {formId, write, find, held})
+  const save = (formId = 'form', knownIds: string[] = []) =>
+    runSaga({onError: () => {}}, createOnce, {formId, write, find, knownIds})
       .toPromise()
       .catch((error) => error);
   return {write, find, save, written: () => write.mock.calls.map(([id]) => id)};

@@ -10,10 +10,10 @@ type Creation = {
   /** Id of an existing record, which is then updated. */
   id?: Id;
   write: (id?: Id) => Promise<unknown>;
-  /** Finds records equal to the one that was sent at `since`. Called if the response was lost or held no id. */
+  /** Finds records equal to the one that was sent at `since`. Called if the response was lost or contained no id. */
   find: (since: number) => Promise<Id[]>;
   /** Ids that were known before the save, so none of them is the new record's. */
-  held?: readonly Id[];
+  knownIds?: readonly Id[];
 };
 
 /**
@@ -39,7 +39,7 @@ export const createFormMemory = () => {
   const isOthers = (formId: string, id: Id) => [...created].some(([form, made]) => form !== formId && sameId(made, id));
 
   /** Creates the record, or updates it if it exists. Returns its id, or undefined if it can't be found out. */
-  return function* createOnce({formId = '', id, write, find, held = []}: Creation) {
+  return function* createOnce({formId = '', id, write, find, knownIds = []}: Creation) {
     let known = id ?? created.get(formId);
     const findMade = unconfirmed.get(formId);
     if (!known && findMade) {
@@ -48,7 +48,7 @@ export const createFormMemory = () => {
     }
     const since = Date.now();
     const findNew = async () => {
-      const isNew = (found: Id) => !held.some((one) => sameId(one, found)) && !isOthers(formId, found);
+      const isNew = (found: Id) => !knownIds.some((one) => sameId(one, found)) && !isOthers(formId, found);
       return (await find(since)).find(isNew);
     };
     if (formId && !known) unconfirmed.set(formId, findNew);

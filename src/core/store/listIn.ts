@@ -4,12 +4,12 @@ import {keyedBy} from '#/core/utils/keyedBy';
 import {isRecord, sameId, type AnyRecord, type Id} from '#/core/utils/values';
 
 import {withChoice, type Choice} from './choice';
-import {idsOf, withPage, withRefetched, type HeldList} from './pagedList';
+import {idsOf, withPage, withRefetched, type LoadedList} from './pagedList';
 import type {RootState} from './RootState';
 import {useAppSelector} from './useAppSelector';
 
 /** The state of a list as `ListScreen` shows it. */
-export type ShownList = HeldList & {isFetching: boolean; hasFailed: boolean};
+export type ShownList = LoadedList & {isFetching: boolean; hasFailed: boolean};
 
 /** Names of the fields that hold such a value, or a map with such a value for each key. */
 type FieldOf<State, Value> = {
@@ -74,8 +74,8 @@ export const listIn = <
 
   const get = <Part extends keyof Parts>(state: State, part: Part, [key = '']: Key | []): Parts[Part] => {
     const name = names[part];
-    const held = name && (state[name] as any);
-    return (isKeyed ? held?.[key] : held) ?? EMPTY[part];
+    const loaded = name && (state[name] as any);
+    return (isKeyed ? loaded?.[key] : loaded) ?? EMPTY[part];
   };
   const set = (state: State, changes: Partial<Parts>, [key = '']: Key | []): State => {
     const next: AnyRecord = {...state};
@@ -96,13 +96,13 @@ export const listIn = <
     return choice ? withChoice(list, choice(state, key[0] ?? ''), get(state, 'readChoice', key)) : list;
   };
 
-  /** Stores fetched rows. `held` is the list that results from them. */
-  const withRows = (state: State, held: HeldList, rows: readonly AnyRecord[], isNew: boolean, key: Key) =>
+  /** Stores fetched rows. `loaded` is the list that results from them. */
+  const withRows = (state: State, loaded: LoadedList, rows: readonly AnyRecord[], isNew: boolean, key: Key) =>
     set(
       state,
       {
-        ids: held.ids,
-        isLastPage: held.isLastPage,
+        ids: loaded.ids,
+        isLastPage: loaded.isLastPage,
         records: names.records && {...(!isNew && get(state, 'records', key)), ...keyedBy(rows, idField)},
         // Rows without an id can't be shown, but the list isn't empty either.
         hasFailed: rows.length > 0 && !idsOf(rows, idField).length,
@@ -128,7 +128,7 @@ export const listIn = <
       const page = withPage(ids, idsOf(rows, idField), options);
       return set(withRows(state, page, rows, options.reset, key), {isFetching: false}, key);
     },
-    // For all rows held, when they are fetched again. If that fails, they stay as they are, without an error.
+    // For all loaded rows, when they are fetched again. If that fails, they stay as they are, without an error.
     refetchStarted: (state: State, ...key: Key) => set(state, {isRefetching: true}, key),
     refetchFailed: (state: State, ...key: Key) => set(state, {isRefetching: false}, key),
     refetched: (state: State, rows: readonly AnyRecord[], requestedCount: number, ...key: Key) => {
@@ -138,10 +138,10 @@ export const listIn = <
     /** Removes a deleted record from the list, or from all lists of a map. */
     without: (state: State, id: Id): State => {
       const others = (ids: string[]) => ids.filter((other) => !sameId(other, id));
-      const held = state[fields.ids] as string[] | Record<string, string[]>;
-      const ids = Array.isArray(held)
-        ? others(held)
-        : Object.fromEntries(Object.entries(held).map(([key, list]) => [key, others(list)]));
+      const loaded = state[fields.ids] as string[] | Record<string, string[]>;
+      const ids = Array.isArray(loaded)
+        ? others(loaded)
+        : Object.fromEntries(Object.entries(loaded).map(([key, list]) => [key, others(list)]));
       return {...state, [fields.ids]: ids};
     },
     /** The state to save, without the flags: after a restart no request is running, and more pages may exist. */

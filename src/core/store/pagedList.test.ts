@@ -27,27 +27,27 @@ test.each([
   ],
   ['a short page without new rows is the last one', ['1', '2'], ['2'], {reset: false, rowCount: 1}, ['1', '2'], true],
   ['rows without an id count towards the size of a page', [], ['1'], {reset: false, rowCount: 3}, ['1'], false],
-])('%s', (_, held, page, {reset, rowCount}, ids, isLastPage) => {
-  expect(withPage(held, page, {reset, rowCount, limit: 3})).toEqual({ids, isLastPage});
+])('%s', (_, loaded, page, {reset, rowCount}, ids, isLastPage) => {
+  expect(withPage(loaded, page, {reset, rowCount, limit: 3})).toEqual({ids, isLastPage});
 });
 
 describe('after a refresh', () => {
-  const held = {ids: numbered(1, 20), isLastPage: true};
+  const loaded = {ids: numbered(1, 20), isLastPage: true};
   const asked = {requestedCount: 21, rowCount: 21};
 
   test.each([
     ['removes no other from a complete list', true, numbered(0, 20)],
     ["doesn't make an incomplete list longer", false, numbered(0, 19)],
   ])('a new entry %s', (_, isLastPage, ids) => {
-    expect(withRefetched({...held, isLastPage}, numbered(0, 20), asked)).toEqual({ids, isLastPage: false});
+    expect(withRefetched({...loaded, isLastPage}, numbered(0, 20), asked)).toEqual({ids, isLastPage: false});
   });
 
   test("a duplicate row doesn't mean that the end was reached", () => {
-    expect(withRefetched(held, numbered(1, 20), asked).isLastPage).toBe(false);
+    expect(withRefetched(loaded, numbered(1, 20), asked).isLastPage).toBe(false);
   });
 
   test('fewer rows than requested mean that the end was reached', () => {
     const fewer = {...asked, rowCount: 15};
-    expect(withRefetched(held, numbered(3, 17), fewer)).toEqual({ids: numbered(3, 17), isLastPage: true});
+    expect(withRefetched(loaded, numbered(3, 17), fewer)).toEqual({ids: numbered(3, 17), isLastPage: true});
   });
 });

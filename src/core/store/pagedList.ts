@@ -10,11 +10,12 @@ import type {RootState} from './RootState';
 
 /**
  * A list that is fetched page by page. The slice holds the ids in the site's order, and the records in a map. The next
- * page starts after the rows held. When the user returns to the app, all rows held are fetched again in one request.
+ * page starts after the loaded rows. When the user returns to the app, all loaded rows are fetched again in one
+ * request.
  *
  * The first half of this file is for the slice, the second for the worker.
  */
-export type HeldList = {
+export type LoadedList = {
   ids: string[];
   isLastPage: boolean;
   hasFailed?: boolean;
@@ -31,24 +32,24 @@ export const idsOf = (rows: readonly AnyRecord[], idField = 'id'): string[] => {
   return [...ids];
 };
 
-/** Returns `held` followed by the new ids of `more`, or `held` itself if there are none. */
-export const withIds = (held: string[], more: readonly string[]): string[] => {
-  const known = new Set(held);
+/** Returns `loaded` followed by the new ids of `more`, or `loaded` itself if there are none. */
+export const withIds = (loaded: string[], more: readonly string[]): string[] => {
+  const known = new Set(loaded);
   const added = more.filter((id) => !known.has(id));
-  return added.length ? [...held, ...added] : held;
+  return added.length ? [...loaded, ...added] : loaded;
 };
 
 type PageOptions = {
-  /** True for the first page, which replaces the rows held. */
+  /** True for the first page, which replaces the loaded rows. */
   reset: boolean;
   /** The number of rows received, including those without an id. */
   rowCount: number;
   limit: number;
 };
 
-export const withPage = (held: string[], page: string[], {reset, rowCount, limit}: PageOptions): HeldList => {
-  const ids = reset ? page : withIds(held, page);
-  const added = ids.length - held.length;
+export const withPage = (loaded: string[], page: string[], {reset, rowCount, limit}: PageOptions): LoadedList => {
+  const ids = reset ? page : withIds(loaded, page);
+  const added = ids.length - loaded.length;
   // If only a part of the page is new, rows have moved between the site's pages meanwhile, and others are missing.
   const isWhole = reset || !added || added === page.length;
   return {ids, isLastPage: rowCount < limit && isWhole};
@@ -63,11 +64,15 @@ type RefetchOptions = {
 /**
  * The list after its rows were fetched again. More rows than before were requested, to find out whether there are
  * further pages. The last of them is kept only if the list was complete, as a new entry would otherwise push out the
- * last row held. Other lists would grow with each return to the app.
+ * last loaded row. Other lists would grow with each return to the app.
  */
-export const withRefetched = (held: HeldList, ids: string[], {rowCount, requestedCount}: RefetchOptions): HeldList => {
+export const withRefetched = (
+  loaded: LoadedList,
+  ids: string[],
+  {rowCount, requestedCount}: RefetchOptions,
+): LoadedList => {
   if (rowCount < requestedCount) return {ids, isLastPage: true};
-  return {ids: held.isLastPage ? ids : ids.slice(0, requestedCount - 1), isLastPage: false};
+  return {ids: loaded.isLastPage ? ids : ids.slice(0, requestedCount - 1), isLastPage: false};
 };
 
 /** An action that starts an operation. `type` is only listed so that TypeScript also accepts actions without `reset`. */
@@ -82,17 +87,17 @@ type PagedListOptions<Request, Answer extends PageAnswer> = {
   /** Names the list in the debug log: "CONTACTS LIST". */
   name: string;
   /** `shown` is written as a method so that TypeScript also accepts lists that need a key. */
-  list: {limit: () => number; shown(key?: string): (state: RootState) => HeldList};
+  list: {limit: () => number; shown(key?: string): (state: RootState) => LoadedList};
   /** Returns the key of the list that a request is for, if there are several. */
   keyOf?: (request: Request) => string;
   /**
-   * Fetches rows, and whatever is needed before they can be shown. If rows held are fetched again (`isRefetch`), fewer
-   * fields may do.
+   * Fetches rows, and whatever is needed before they can be shown. If loaded rows are fetched again (`isRefetch`),
+   * fewer fields may do.
    */
   read: (range: PageRange, request: Request, isRefetch: boolean) => Generator<any, Answer, any>;
   pageRead: (answer: Answer, request: Request) => Action;
   pageFailed: (request: Request) => Action;
-  /** Without it, the rows held are fetched again as one long first page. */
+  /** Without it, the loaded rows are fetched again as one long first page. */
   refetching?: {
     started: (request: Request) => Action;
     read: (answer: Answer, requestedCount: number, request: Request) => Action;
@@ -111,7 +116,7 @@ export const createPagedList = <Request extends PageRequest, Answer extends Page
   /** By list key: how many writes had ended when the list was last fetched. */
   const writesSeen = new Map<string, number>();
 
-  function* getHeld(request: Request) {
+  function* getLoaded(request: Request) {
     return list.shown(keyOf(request))(yield* select());
   }
 
@@ -119,31 +124,31 @@ export const createPagedList = <Request extends PageRequest, Answer extends Page
    * Whether the list has changed during a request, which then has to be repeated. After a deletion, for example, the
    * next page would leave out a row.
    */
-  function* hasChanged(request: Request, before: HeldList) {
-    const now = yield* getHeld(request);
+  function* hasChanged(request: Request, before: LoadedList) {
+    const now = yield* getLoaded(request);
     return before.choice !== now.choice || !(request.reset || shallowEqual(before.ids, now.ids));
   }
 
   /** Fetches the first page or the next one. */
   function* readPage(request: Request): Generator<any, void, any> {
     const limit = list.limit();
-    const before = yield* getHeld(request);
+    const before = yield* getLoaded(request);
     const offset = request.reset || before.isOutdated ? 0 : before.ids.length;
     const steps = function* () {
       const answer = yield* read({offset, limit}, request, false);
       if (yield* hasChanged(request, before)) return yield* readPage(request);
       writesSeen.set(keyOf(request), siteWrites.count());
       yield* put(pageRead(answer, request));
-      const {ids, isLastPage} = yield* getHeld(request);
-      // Some rows were held already, so entries have moved. Fetch all again, or the end might never be reached.
+      const {ids, isLastPage} = yield* getLoaded(request);
+      // Some rows were already loaded, so entries have moved. Fetch all again, or the end might never be reached.
       if (offset && !isLastPage && ids.length < offset + limit) yield* refetch(request, limit);
     };
     yield* guarded(`FETCH ${name} ERROR`, steps, () => pageFailed(request));
   }
 
-  /** Fetches all rows held again in one request, with `more` rows after them. */
+  /** Fetches all loaded rows again in one request, with `more` rows after them. */
   function* refetch(request: Request, more = 0): Generator<any, void, any> {
-    const before = yield* getHeld(request);
+    const before = yield* getLoaded(request);
     const count = before.ids.length;
     const first = {...request, reset: true};
     // An empty list may have entries by now. A list that was never fetched is fetched when it is opened.
@@ -155,18 +160,19 @@ export const createPagedList = <Request extends PageRequest, Answer extends Page
       if (yield* hasChanged(request, before)) return yield* refetch(request, more);
       writesSeen.set(keyOf(request), siteWrites.count());
       yield* put(refetching ? refetching.read(answer, requestedCount, request) : pageRead(answer, first));
-      // The site has no rows after those held, even if it repeats some to fill a page. An empty page ends the list.
-      if (more && (yield* getHeld(request)).ids.length <= count) yield* put(pageRead(withoutRows(answer), request));
+      // The site has no rows after the loaded ones, even if it repeats some to fill a page. An empty page ends the
+      // list.
+      if (more && (yield* getLoaded(request)).ids.length <= count) yield* put(pageRead(withoutRows(answer), request));
     };
     if (refetching) yield* put(refetching.started(request));
     yield* guarded(`FETCH ${name} SNAPSHOT ERROR`, steps, () => {
-      // After a write the rows held may be wrong, so the failure has to be shown.
+      // After a write the loaded rows may be wrong, so the failure has to be shown.
       const isOutdated = siteWrites.count() > (writesSeen.get(keyOf(request)) ?? 0);
       return isOutdated || !refetching ? pageFailed(request) : refetching.failed(request);
     });
   }
 
-  const refetchHeld = (request = {} as Request) => refetch(request);
+  const refetchRows = (request = {} as Request) => refetch(request);
   const slot = (part: string) => ({slot: (request: Request) => `${name} ${part} ${keyOf(request)}`});
-  return {readPage: Object.assign(readPage, slot('page')), refetchHeld: Object.assign(refetchHeld, slot('held'))};
+  return {readPage: Object.assign(readPage, slot('page')), refetchRows: Object.assign(refetchRows, slot('rows'))};
 };

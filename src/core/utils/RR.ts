@@ -16,7 +16,8 @@ class ValueSet {
     items.forEach((item) => this.add(item));
   }
 
-  has = (item: unknown) => this.plain.has(item) || (isObject(item) && this.objects.some((held) => isEqual(held, item)));
+  has = (item: unknown) =>
+    this.plain.has(item) || (isObject(item) && this.objects.some((other) => isEqual(other, item)));
 
   add = (item: unknown) => {
     this.plain.add(item);
@@ -31,7 +32,7 @@ const arrayMinusArray = <T>(itemsToRemove: readonly T[] | null | undefined, list
 };
 
 const toggleItem = <T>(item: T, list: readonly T[]): T[] => {
-  const position = list.findIndex((held) => isEqual(held, item));
+  const position = list.findIndex((other) => isEqual(other, item));
   return position < 0 ? [...list, item] : list.filter((_, i) => i !== position);
 };
 

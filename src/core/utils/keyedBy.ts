@@ -10,9 +10,9 @@ export const keyedBy = <T extends object>(records: readonly T[], field: keyof T)
   return byField;
 };
 
-/** Adds newer records to `held`. Fields that they lack, as the rows of lists often do, keep their old values. */
-export const withNewer = <T extends {id: Id}>(held: Record<string, T>, records: readonly T[]): Record<string, T> => {
-  const next = {...held};
+/** Adds newer records to `stored`. Fields that they lack, as the rows of lists often do, keep their old values. */
+export const withNewer = <T extends {id: Id}>(stored: Record<string, T>, records: readonly T[]): Record<string, T> => {
+  const next = {...stored};
   for (const record of records) next[record.id] = {...next[record.id], ...record};
   return next;
 };

@@ -17,7 +17,7 @@ export const {Actions, ActionTypes} = createModuleActions('ACTIVITIES', {
 
   /** Fetches the first page of the user's activities (`reset`), or the next one. */
   fetchActivitiesPageRequest: (reset: boolean) => ({reset}),
-  /** Re-fetches the rows that the list holds. */
+  /** Re-fetches the loaded rows of the list. */
   fetchActivitiesSnapshotRequest: () => ({}),
   /** Fetches the newest activities of a contact. */
   fetchActivitiesForContact: (id: Id) => ({id}),

@@ -41,18 +41,18 @@ afterEach(() => {
 });
 
 it('saves only the changed fields of an activity, and of its people only additions and removals', () => {
-  const held = {
+  const stored = {
     id: '5',
     subject: 'Cook',
     duration: '30',
     short_description: 'Bring the pot.',
     target_contact_id: ['7'],
   };
-  const {Store, set} = startStore({activitiesById: {5: held}});
+  const {Store, set} = startStore({activitiesById: {5: stored}});
   const {result} = renderHook(() => useActivityFields('5'), {wrapper: Store});
   act(() => result.current.change({subject: 'Cook soup', targets: ['7', '8']}));
   expect(result.current.toSave()).toEqual({subject: 'Cook soup', targetContacts: ['7', '8']});
-  set('activities', {activitiesById: {5: {...held, duration: '45', target_contact_id: ['9']}}});
+  set('activities', {activitiesById: {5: {...stored, duration: '45', target_contact_id: ['9']}}});
   expect(result.current.fields.duration).toBe('45');
   expect(result.current.toSave()).toEqual({subject: 'Cook soup', targetContacts: ['9', '8']});
 });

@@ -137,10 +137,10 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
 
   /** Stores the saved texts at once: a form opened before the re-fetch would start with the old ones. */
   function* showSent(id: Id, {subject, details, duration}: ActivitySaveParams) {
-    const held = (yield* select()).activities.activitiesById[id];
-    if (!held) return;
-    const sent = {...held, ...given({subject, details, short_description: details, duration})};
-    yield* put(Actions.fetchOneSuccess(sent, held.relatedEvent));
+    const stored = (yield* select()).activities.activitiesById[id];
+    if (!stored) return;
+    const sent = {...stored, ...given({subject, details, short_description: details, duration})};
+    yield* put(Actions.fetchOneSuccess(sent, stored.relatedEvent));
   }
 
   function* writeActivity({formId, date, ...params}: ActivitySaveParams) {
@@ -161,8 +161,8 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
         activity_date_time: date ? DateUtils.formatDateToServer(date, offset) : undefined,
       });
     const find = (since: number) => api.findNewActivities(params.subject, params.contactId, since);
-    const held = Object.keys(yield* select(({activities}) => activities.activitiesById));
-    return yield* createOnce({formId, id: params.activityId || undefined, write, find, held});
+    const knownIds = Object.keys(yield* select(({activities}) => activities.activitiesById));
+    return yield* createOnce({formId, id: params.activityId || undefined, write, find, knownIds});
   }
 
   return createModuleSaga({
@@ -171,7 +171,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     rehydration: Selectors.rehydration,
     watch: () => [
       on(Actions.fetchActivitiesPageRequest, list.readPage),
-      on(Actions.fetchActivitiesSnapshotRequest, list.refetchHeld),
+      on(Actions.fetchActivitiesSnapshotRequest, list.refetchRows),
       on(Actions.fetchActivitiesForContact, fetchForContact),
       on(Actions.fetchOneRequest, fetchOne),
       on(Actions.fetchActivityDependencies, () => settleAll([fetchTypes, fetchStatuses, fetchPriorities])),

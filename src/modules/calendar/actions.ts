@@ -7,7 +7,7 @@ import type {CalendarAnswer, CalendarFilter} from './types';
 export const {Actions, ActionTypes} = createModuleActions('CALENDAR', {
   /** Fetches the month that begins at `month`, with its neighbours. */
   fetchMonthDataRequest: (payload: {contactId: Id; month: number}) => ({payload}),
-  /** Re-fetches all that is held of a contact's calendar, by default the user's own. */
+  /** Re-fetches all loaded entries of a contact's calendar, by default the user's own. */
   fetchSnapshot: (contactId?: Id) => ({contactId}),
   fetchDataInProgress: (payload: {contactId: Id}) => ({payload}),
   fetchDataSuccess: (payload: CalendarAnswer & {contactId: Id}) => ({payload}),

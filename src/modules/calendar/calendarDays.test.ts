@@ -5,7 +5,7 @@ import type {CalendarItem} from './types';
 
 const midnight = (month: number, day: number) => DateUtils.timestampForDate(2021, month - 1, day);
 const entry = (id: string, start: string, type: CalendarItem['type'] = 'activity'): CalendarItem => ({id, type, start});
-const held = {
+const stored = {
   '2021-02': {'2021-02-27': [entry('1', '2021-02-27 09:00:00')]},
   '2021-03': {'2021-03-02': [entry('2', '2021-03-02 09:00:00'), entry('3', '2021-03-02 10:00:00')]},
   '2021-04': {'2021-04-01': [entry('4', '2021-04-01 09:00:00')]},
@@ -23,12 +23,12 @@ afterEach(() => jest.restoreAllMocks());
 
 test('a response replaces all days that it covers, even with nothing, and no others', () => {
   const data = [entry('6', '2021-03-09 18:00:00'), entry('5', '2021-03-09 08:00:00')];
-  expect(idsByDay(withWindow(held, {...march, data}))).toEqual({'02-27': '1', '03-09': '5,6', '04-01': '4'});
+  expect(idsByDay(withWindow(stored, {...march, data}))).toEqual({'02-27': '1', '03-09': '5,6', '04-01': '4'});
 });
 
 test('an entry at the midnight that ends the period is added to its day once', () => {
   const data = [entry('7', '2021-04-01 00:00:00')];
-  const once = withWindow(held, {...march, data});
+  const once = withWindow(stored, {...march, data});
   expect(idsByDay(once)['04-01']).toBe('4,7');
   expect(idsByDay(withWindow(once, {...march, data}))['04-01']).toBe('4,7');
 });

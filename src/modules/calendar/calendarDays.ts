@@ -24,14 +24,17 @@ const compare = (a: string, b: string) => Number(a > b) - Number(a < b);
 const isSame = (a: CalendarItem, b: CalendarItem) => a.id !== undefined && a.id === b.id && a.type === b.type;
 
 /**
- * Merges the answer for a window of time into what is held. Days in the window are replaced, so that entries deleted on
+ * Merges the response for a period into the stored entries. Days in the window are replaced, so that entries deleted on
  * the site disappear; days outside stay. The window ends at midnight: an entry at that very moment is added to the
  * others of its day, most of which the answer doesn't include.
  */
-export const withWindow = (held: CalendarMonths, {start, end, data, serverOffset}: CalendarAnswer): CalendarMonths => {
+export const withWindow = (
+  stored: CalendarMonths,
+  {start, end, data, serverOffset}: CalendarAnswer,
+): CalendarMonths => {
   const [first, behind] = [dayKey(start), dayKey(end)];
   const months: CalendarMonths = {};
-  for (const [month, days] of Object.entries(held)) {
+  for (const [month, days] of Object.entries(stored)) {
     const kept = Object.entries(days).filter(([day]) => day < first || day >= behind);
     if (kept.length) months[month] = Object.fromEntries(kept);
   }
@@ -62,8 +65,8 @@ export const calendarDays = (
   if (min === undefined || max === undefined) return {};
   const isShown = ({type}: CalendarItem) => !filter || filter[FILTER_KEYS[type]];
   const days: CalendarDays = DateUtils.objectWithDatesArrays(min, max);
-  for (const held of Object.values(months)) {
-    for (const [day, items] of Object.entries(held)) if (day in days) days[day] = items.filter(isShown);
+  for (const stored of Object.values(months)) {
+    for (const [day, items] of Object.entries(stored)) if (day in days) days[day] = items.filter(isShown);
   }
   return days;
 };

@@ -37,8 +37,8 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
   }
 
   /**
-   * Fetches the visible month with its neighbours, and everything between these and what is held: a day that was never
-   * fetched would look free.
+   * Fetches the visible month with its neighbours, and everything between these and the months fetched before: a day
+   * that was never fetched would look free.
    */
   function* fetchMonth(contactId: Id, month: number) {
     const start = DateUtils.deltaMonthsTimestamp(month, -MONTHS_BEFORE);
@@ -47,7 +47,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     yield* fetchData({contactId, start: Math.min(start, max), end: Math.max(end, min)});
   }
 
-  /** Re-fetches all that is held of a contact's calendar, to show changes made elsewhere. */
+  /** Re-fetches all loaded entries of a contact's calendar, to show changes made elsewhere. */
   function* fetchSnapshot(contactId?: Id) {
     if (!(yield* select(AuthSelectors.isLoggedIn))) return;
     const id = contactId ?? (yield* select(AuthSelectors.userId));

@@ -10,7 +10,7 @@ export const {Actions, ActionTypes} = createModuleActions('CASES', {
 
   /** Fetches the first page of a list (`reset`), or the next one. */
   fetchCasesPageRequest: (reset: boolean, isDashboard = false) => ({reset, isDashboard}),
-  /** Re-fetches the rows that a list holds. */
+  /** Re-fetches the loaded rows of a list. */
   fetchCasesSnapshotRequest: (isDashboard = false) => ({isDashboard}),
   fetchCasesStatistics: () => ({requestKey: 'fetchCasesStatistics'}),
   fetchOneRequest: (id: Id) => ({id, requestKey: `fetchCase-${id}`}),

@@ -89,7 +89,7 @@ export const casesList = listIn(
   },
 );
 
-/** Merges rows into the cases held, since rows have fewer fields than cases that were opened. */
+/** Merges rows into the stored cases, since rows have fewer fields than cases that were opened. */
 const withRows = (state: CasesState, rows: Case[]): CasesState => ({
   ...state,
   casesById: withNewer(state.casesById, rows),
@@ -136,8 +136,8 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
       const {source_record_type: type, source_record_id: caseId = ''} = data;
       const item = type === 'case' ? state.casesById[caseId] : undefined;
       if (!item?.relatedActivities) return state;
-      const relatedActivities = item.relatedActivities.map((held) =>
-        sameId(held.id, data.id) ? {...held, ...data} : held,
+      const relatedActivities = item.relatedActivities.map((activity) =>
+        sameId(activity.id, data.id) ? {...activity, ...data} : activity,
       );
       return withRows(state, [{...item, relatedActivities}]);
     })

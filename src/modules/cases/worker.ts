@@ -114,7 +114,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     return yield* createOnce({
       formId,
       id: newClientId ? undefined : caseId,
-      held: Object.keys(casesById),
+      knownIds: Object.keys(casesById),
       find: (since) => api.findNewCases(subject, newClientId ?? contactId, since),
       write: async (id) => {
         const client =
@@ -180,7 +180,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     rehydration: Selectors.rehydration,
     watch: () => [
       on(Actions.fetchCasesPageRequest, list.readPage),
-      on(Actions.fetchCasesSnapshotRequest, list.refetchHeld),
+      on(Actions.fetchCasesSnapshotRequest, list.refetchRows),
       on(Actions.fetchCasesStatistics, fetchStatistics),
       on(Actions.fetchOneRequest, fetchOne),
       // Fetched separately, since a case can be created even without the roles.

@@ -23,17 +23,17 @@ test("a thread has the site's current comments, which keep fields that a later r
   site.answer('FernhopComment.get', {values: [comment('1', {subject: 'Chairs'}), comment('2')]});
   site.answer('FernhopComment.get', {values: [comment('1')]});
   const app = await site.startApp();
-  const held = () => app.getState().comments;
+  const stored = () => app.getState().comments;
   app.dispatch(Actions.fetchRequest(activity));
-  await app.until(() => held().ids['activity-12']?.length === 2);
+  await app.until(() => stored().ids['activity-12']?.length === 2);
   app.dispatch(Actions.fetchRequest(activity));
-  await app.until(() => held().ids['activity-12'].length === 1);
-  expect(held().entities['1']).toMatchObject({subject: 'Chairs', note: 'Comment 1'});
+  await app.until(() => stored().ids['activity-12'].length === 1);
+  expect(stored().entities['1']).toMatchObject({subject: 'Chairs', note: 'Comment 1'});
   expect(app.entries.get('comments-data').ids).toEqual({'activity-12': ['1']});
 
   app.dispatch({type: GlobalActionTypes.RESET});
   await app.until(() => !app.entries.has('comments-data'));
-  expect(held().entities).toEqual({});
+  expect(stored().entities).toEqual({});
 });
 
 test('a reply is added to its comment, whose thread is fetched again', async () => {

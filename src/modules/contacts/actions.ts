@@ -60,11 +60,11 @@ export const {Actions, ActionTypes} = createModuleActions('CONTACTS', {
   fetchUserData: (contactId?: Id) => ({contactId, requestKey: `fetchUserData-${contactId ?? ''}`}),
   /** Fetches the profile of any contact: for organisations' pages, and for forms and interviews about people. */
   fetchOrganizationData: (contactId: Id) => ({contactId, requestKey: `fetchOrganizationData-${contactId}`}),
-  /** Fetches the contacts that aren't held. */
+  /** Fetches the contacts that aren't in the store. */
   checkDownloadContacts: (ids: Id[]) => ({ids}),
   /** Fetches the first page of the list, or the next one. */
   fetchContactsListRequest: (reset: boolean) => ({reset}),
-  /** Re-fetches the rows that the list holds. */
+  /** Re-fetches the loaded rows of the list. */
   fetchContactsListSnapshotRequest: () => ({}),
   fetchContactDependencies: () => ({requestKey: 'fetchContactDependencies'}),
   fetchIndividualPrefix: () => ({requestKey: 'fetchIndividualPrefix'}),
@@ -72,7 +72,7 @@ export const {Actions, ActionTypes} = createModuleActions('CONTACTS', {
   fetchContactTypesForFilters: () => ({requestKey: 'fetchContactTypesForFilters'}),
   /** Fetches members of an organisation or household: the first page, or the next one. */
   fetchOrganizationRelationships: (contactId: Id, reset: boolean) => ({contactId, reset}),
-  /** Re-fetches the members that are held. */
+  /** Re-fetches the loaded members. */
   refetchOrganizationRelationships: (contactId: Id) => ({contactId}),
 
   // Writes

@@ -11,7 +11,7 @@ import {Actions} from './actions';
 import type {Contact, ContactsFilter, ContactTypeRow, ContactWebsite, Member, Profile, RowEntity} from './types';
 
 export type ContactsState = {
-  /** All contacts held in `dataById`, in order of arrival. */
+  /** All contacts in `dataById`, in order of arrival. */
   contactIds: string[];
   /** The contacts list, as far as it was loaded. */
   contactListIds: string[];
@@ -130,14 +130,14 @@ export const isProfile = (contact?: Contact): contact is Profile => Boolean(cont
 const isPlain = (value: unknown) => typeof value !== 'object' && value !== undefined && value !== '';
 
 /**
- * Returns `held` with the changes in a list's row, as somebody else may have renamed the contact. Rows have fewer
- * fields than profiles, so their empty fields and lists change nothing. Returns `held` itself if nothing is new.
+ * Returns `stored` with the changes in a list's row, as somebody else may have renamed the contact. Rows have fewer
+ * fields than profiles, so their empty fields and lists change nothing. Returns `stored` itself if nothing is new.
  */
-const withRow = (held: Contact, row: Contact): Contact => {
+const withRow = (stored: Contact, row: Contact): Contact => {
   const news = Object.entries(row).filter(
-    ([field, value]) => !Object.hasOwn(held, field) || (isPlain(value) && String(value) !== String(held[field])),
+    ([field, value]) => !Object.hasOwn(stored, field) || (isPlain(value) && String(value) !== String(stored[field])),
   );
-  return news.length ? {...held, ...Object.fromEntries(news)} : held;
+  return news.length ? {...stored, ...Object.fromEntries(news)} : stored;
 };
 
 const withRows = (state: ContactsState, rows: readonly Contact[]): ContactsState => {
@@ -146,10 +146,10 @@ const withRows = (state: ContactsState, rows: readonly Contact[]): ContactsState
   for (const row of rows) {
     const [id] = idsOf([row], 'contact_id');
     if (id === undefined) continue;
-    const held = changed[id] ?? state.dataById[id];
-    const next = held ? withRow(held, row) : row;
-    if (!held) newIds.push(id);
-    if (next !== held) changed[id] = next;
+    const stored = changed[id] ?? state.dataById[id];
+    const next = stored ? withRow(stored, row) : row;
+    if (!stored) newIds.push(id);
+    if (next !== stored) changed[id] = next;
   }
   if (!Object.keys(changed).length) return state;
   return {
@@ -159,14 +159,14 @@ const withRows = (state: ContactsState, rows: readonly Contact[]): ContactsState
   };
 };
 
-/** A contact's e-mails, phones, websites or addresses, as far as they are held. */
+/** A contact's e-mails, phones, websites or addresses, as far as they are in the store. */
 export const contactRows = (contact: Contact | undefined, entity: RowEntity): readonly {id: Id}[] =>
   (entity === 'Website' ? contact?.websites : contact?.[`api.${entity}.get`]?.values) ?? [];
 
 const withRowOf = (contact: Contact, entity: RowEntity, row: {id: Id}): Contact => {
-  const held = contactRows(contact, entity);
-  const isHeld = held.some(({id}) => sameId(id, row.id));
-  const rows = isHeld ? held.map((one) => (sameId(one.id, row.id) ? {...one, ...row} : one)) : [...held, row];
+  const stored = contactRows(contact, entity);
+  const isStored = stored.some(({id}) => sameId(id, row.id));
+  const rows = isStored ? stored.map((one) => (sameId(one.id, row.id) ? {...one, ...row} : one)) : [...stored, row];
   const part = entity === 'Website' ? {websites: rows} : {[`api.${entity}.get`]: {values: rows}};
   return {...contact, ...(part as Contact)};
 };
@@ -207,12 +207,12 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
     .addCase(Actions.fetchContactsSuccess, (state, {data}) => withRows(state, data))
     .addCase(Actions.mergeContactsData, (state, {data}) => withRows(state, Object.values(data)))
     .addCase(Actions.changeContactSuccess, (state, {contactId, fields}) => {
-      const {[contactId]: held} = state.dataById;
-      return held ? {...state, dataById: {...state.dataById, [contactId]: {...held, ...fields}}} : state;
+      const {[contactId]: stored} = state.dataById;
+      return stored ? {...state, dataById: {...state.dataById, [contactId]: {...stored, ...fields}}} : state;
     })
     .addCase(Actions.changeRowSuccess, (state, {contactId, entity, row}) => {
-      const {[contactId]: held} = state.dataById;
-      return held ? {...state, dataById: {...state.dataById, [contactId]: withRowOf(held, entity, row)}} : state;
+      const {[contactId]: stored} = state.dataById;
+      return stored ? {...state, dataById: {...state.dataById, [contactId]: withRowOf(stored, entity, row)}} : state;
     })
     .addCase(Actions.deleteContactSuccess, (state, {contactId}) => {
       return {

@@ -87,14 +87,14 @@ describe('the list', () => {
   test.each([
     ['a full list', rows(1, 20)],
     ['an empty list', []],
-  ])('is never replaced by a late response for the previous filter: %s', async (_, held) => {
-    site.answer('Contact.get', {values: held});
+  ])('is never replaced by a late response for the previous filter: %s', async (_, stored) => {
+    site.answer('Contact.get', {values: stored});
     const app = await start();
     app.dispatch(Actions.fetchContactsListRequest(false));
     await app.until(settled);
 
     site.reset();
-    const sendFormer = site.answerLate('Contact.get', {values: held});
+    const sendFormer = site.answerLate('Contact.get', {values: stored});
     site.answer('Contact.get', {values: rows(100, 3)});
     app.dispatch(Actions.fetchContactsListSnapshotRequest());
     await app.until(() => site.asked('Contact.get').length === 1);
@@ -308,12 +308,12 @@ describe('a new contact', () => {
 });
 
 describe('a change', () => {
-  const held = {'contacts-data': {dataById: {12: profile('12')}, contactIds: ['12']}};
+  const stored = {'contacts-data': {dataById: {12: profile('12')}, contactIds: ['12']}};
 
   test('of a picture succeeds only if both the contact and the picture are saved', async () => {
     site.answer('Contact.create', {values: [{id: '12'}]});
     site.answer('FernhopContact.create', {is_error: 1, error_message: 'Too large'});
-    const app = await start({stored: held});
+    const app = await start({stored});
     const contact = {contactId: '12', id: '12', image_URL: 'https://site/old.png', first_name: 'Anna'};
     const request = Actions.requestUpdateContact(contact, '', '', {picture: null});
     app.dispatch(request);
@@ -332,7 +332,7 @@ describe('a change', () => {
   ])('uploads the picture %s as %s', async (fileName, type) => {
     site.answer('Contact.create', {values: [{id: '12'}]});
     const upload = jest.spyOn(FormData.prototype, 'append');
-    const app = await start({stored: held});
+    const app = await start({stored});
     const picture = {uri: 'data:text/plain,picture', fileName};
     app.dispatch(Actions.requestUpdateContact({contactId: '12', id: '12'}, '', '', {picture}));
     await app.until(() => site.requests.some(({call}) => call === 'FernhopContact.create'));
@@ -426,7 +426,7 @@ describe('a change', () => {
     site.answer('Contact.getsingle', profile('12'));
     site.answer('Phone.delete', {is_error: 1, error_message: 'No such phone'});
     site.answer('Phone.get', {values});
-    const app = await start({stored: held});
+    const app = await start({stored});
     const request = Actions.requestDeleteItemByEntity({contactId: '12', entity: 'Phone', id: '3'});
     app.dispatch(request);
     await app.until(() => ['success', 'failed'].includes(app.statusOf(request.requestKey)!));
@@ -439,7 +439,7 @@ describe('a change', () => {
     ['somebody else', Actions.fetchUserData('12')],
   ])('by which %s deletes the contact removes it from the search, too', async (_, request) => {
     site.answer('Contact.getsingle', {is_error: 1, error_message: 'Expected one Contact but found 0'});
-    const app = await start({stored: held});
+    const app = await start({stored});
     app.dispatch(SearchActions.saveLastSearchedContacts('12'));
     app.dispatch(request);
     await app.until(() => ['success', 'failed'].includes(app.statusOf(request.requestKey)!));

@@ -16,7 +16,7 @@ export const {Actions, ActionTypes} = createModuleActions('CONTRIBUTIONS', {
 
   /** Fetches the first (`reset`) or next page of a list. */
   fetchContributionsRequest: (contactId: Id | undefined, reset: boolean) => ({contactId, reset}),
-  /** Fetches the rows held of a list again. */
+  /** Re-fetches the loaded rows of a list. */
   refetchContributions: (contactId?: Id) => ({contactId}),
   fetchContributionsStatistics: (contactId?: Id) => ({
     contactId,

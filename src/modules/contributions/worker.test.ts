@@ -118,13 +118,13 @@ it("doesn't show totals for another filter when the new ones can't be fetched", 
     dispatch(request);
     await until(() => statusOf(request.requestKey) === 'success');
   }
-  const held = () => Object.keys(getState().contributions.statisticsByContactId).sort();
+  const stored = () => Object.keys(getState().contributions.statisticsByContactId).sort();
   dispatch(Actions.applyFilter(INITIAL_FILTER_FOR_CONTACT, '7')); // Shared by all contacts' own lists.
-  expect(held()).toEqual(['all']);
+  expect(stored()).toEqual(['all']);
   dispatch(Actions.clearFilter()); // None was applied.
-  expect(held()).toEqual(['all']);
+  expect(stored()).toEqual(['all']);
   dispatch(Actions.applyFilter(INITIAL_FILTER));
-  expect(held()).toEqual([]);
+  expect(stored()).toEqual([]);
 });
 
 it("keeps the filter's options when the site breaks down", async () => {

@@ -65,7 +65,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     rehydration: Selectors.rehydration,
     watch: () => [
       on(Actions.fetchContributionsRequest, list.readPage),
-      on(Actions.refetchContributions, list.refetchHeld),
+      on(Actions.refetchContributions, list.refetchRows),
       on(Actions.fetchContributionsStatistics, fetchStatistics),
       on(Actions.fetchContributionsDependencies, () => settleAll(choices)),
     ],

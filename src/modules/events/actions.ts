@@ -47,7 +47,7 @@ export const {Actions, ActionTypes} = createModuleActions('EVENTS', {
 
   /** Fetches the first page of these lists (`reset`), or the next one. */
   fetchEventsPageRequest: (keys: EventListKey[], reset: boolean) => ({keys, reset}),
-  /** Re-fetches the rows that the lists hold. */
+  /** Re-fetches the loaded rows of the lists. */
   fetchEventsSnapshotRequest: (keys: EventListKey[]) => ({keys}),
   /** Fetches an event, its participants and the user's ticket. */
   fetchOneRequest: (id: Id) => ({id, requestKey: `fetchEvent-${id}`}),
@@ -165,6 +165,6 @@ export const {Actions, ActionTypes} = createModuleActions('EVENTS', {
   updateSessionSuccess: (payload: {id: Id; isFav: Id}) => ({payload}),
   /** Adds a session to this phone's favourites, or removes it. */
   saveSessionSuccess: (payload: {id: Id}) => ({payload}),
-  /** Marks this phone's favourites in the sessions held. */
+  /** Marks this phone's favourites in the loaded sessions. */
   updateStoredSessions: () => ({}),
 });

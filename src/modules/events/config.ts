@@ -27,7 +27,7 @@ type EventsConfig = {
   apiEventsPageLimit: number;
   apiAllEvents: {
     fields: string[];
-    /** For re-fetching rows that are already held. */
+    /** For re-fetching loaded rows. */
     fieldsForSnapshot: string[];
     sort: string;
     filters: Record<string, unknown>;

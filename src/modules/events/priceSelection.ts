@@ -17,9 +17,9 @@ export const chosenOf = (entry: PriceSelection | undefined, {items = []}: PriceF
   items.filter((option) => isChosen(entry, option));
 
 /** Ticks or unticks an option. A field that was changed keeps its entry, even with no option left. */
-const toggled = (held: PriceSelection | undefined, option: PriceOption): Id[] => {
-  const ids = held?.filed_value_id ?? [];
-  return isChosen(held, option) ? ids.filter((id) => !sameId(id, option.id)) : [...ids, option.id];
+const toggled = (entry: PriceSelection | undefined, option: PriceOption): Id[] => {
+  const ids = entry?.filed_value_id ?? [];
+  return isChosen(entry, option) ? ids.filter((id) => !sameId(id, option.id)) : [...ids, option.id];
 };
 
 /**
@@ -34,11 +34,11 @@ export const withPriceChoice = (
 ): PriceSelection[] => {
   const others = selection.filter(({field_id}) => !sameId(field_id, field.id));
   if (!option) return others;
-  const held = entryOf(selection, field);
-  const count = Math.min(Math.max((held?.filed_value_count ?? 0) + step, 0), MAX_QUANTITY);
+  const before = entryOf(selection, field);
+  const count = Math.min(Math.max((before?.filed_value_count ?? 0) + step, 0), MAX_QUANTITY);
   const entry: PriceSelection = {
     field_id: field.id,
-    filed_value_id: field.type === 'CheckBox' ? toggled(held, option) : [option.id],
+    filed_value_id: field.type === 'CheckBox' ? toggled(before, option) : [option.id],
     filed_value_count: field.type === 'Text' ? count : 1,
   };
   return [...others, entry];

@@ -188,7 +188,7 @@ describe('at the door', () => {
   };
   const tap = (app: TestApp, statusId = '2') =>
     app.dispatch(Actions.updateCheckInParticipantStatus({...person, statusId}));
-  const held = (app: TestApp) => Selectors.participant('9', '15')(app.getState());
+  const stored = (app: TestApp) => Selectors.participant('9', '15')(app.getState());
 
   test("a check-in counts even if the participant can't be fetched again", async () => {
     const app = await openDoor();
@@ -197,7 +197,7 @@ describe('at the door', () => {
     tap(app);
     await ended(app, key);
     expect(app.statusOf(key)).toBe('success');
-    expect(held(app)).toEqual({...registered, participant_status_id: '2', participant_status: 'Attended'});
+    expect(stored(app)).toEqual({...registered, participant_status_id: '2', participant_status: 'Attended'});
     expect(site.asked('FernhopParticipant.create')).toEqual([
       {participant_id: '15', event_id: '9', qr_token: 'abc', status_id: '2'},
     ]);
@@ -212,7 +212,7 @@ describe('at the door', () => {
     site.answer('Participant.getsingle', attended);
     app.dispatch(request);
     await ended(app, request.requestKey);
-    expect([app.statusOf(request.requestKey), held(app)?.participant_status]).toEqual(['success', 'Attended']);
+    expect([app.statusOf(request.requestKey), stored(app)?.participant_status]).toEqual(['success', 'Attended']);
   });
 
   test('a ticket whose first scan got no response is accepted at the next try, and refused from then on', async () => {
@@ -228,7 +228,7 @@ describe('at the door', () => {
     site.answer('Participant.getsingle', {}, {breaks: 'half'});
     site.answer('Participant.getsingle', attended);
     expect(await scan()).toBe('failed');
-    expect([await scan(), held(app)?.participant_status]).toEqual(['success', 'Attended']);
+    expect([await scan(), stored(app)?.participant_status]).toEqual(['success', 'Attended']);
     expect(await scan()).toBe('failed');
   });
 
@@ -238,7 +238,7 @@ describe('at the door', () => {
     site.answer('Participant.getsingle', attended);
     tap(app);
     await ended(app, key);
-    expect([app.statusOf(key), held(app)?.participant_status]).toEqual(['success', 'Attended']);
+    expect([app.statusOf(key), stored(app)?.participant_status]).toEqual(['success', 'Attended']);
   });
 
   test("a participant whom the site has refused doesn't count as checked in", async () => {
@@ -248,7 +248,7 @@ describe('at the door', () => {
     tap(app);
     await ended(app, key);
     expect(app.getState().global.requestError[key]).toMatchObject({code: 'not_allowed_status'});
-    expect(held(app)?.participant_status).toBe('Registered');
+    expect(stored(app)?.participant_status).toBe('Registered');
     expect(app.reported).toEqual([]);
   });
 
@@ -266,7 +266,7 @@ describe('at the door', () => {
     app.dispatch(check({participant_id: '15', event_id: '9', qr_token: 'abc', statusId: '2'}));
     await ended(app, key);
     expect(app.statusOf(key)).toBe(status);
-    await app.until(() => held(app)?.participant_status === 'Attended');
+    await app.until(() => stored(app)?.participant_status === 'Attended');
   });
 
   test('the ticket of a deleted participant is refused with the reason, without an error report', async () => {
@@ -307,7 +307,7 @@ describe('at the door', () => {
     sendCheckIn();
     await ended(app, key);
     expect(site.asked('FernhopParticipant.create').map(({status_id}) => status_id)).toEqual(['2', '1']);
-    expect(held(app)?.participant_status).toBe('Registered');
+    expect(stored(app)?.participant_status).toBe('Registered');
   });
 
   test("a response from before an undo doesn't bring the check-in back", async () => {
@@ -321,7 +321,7 @@ describe('at the door', () => {
     await app.until(() => site.asked('Participant.getsingle').length === 2);
     sendReading();
     await app.settle();
-    expect(held(app)?.participant_status).toBe('Registered');
+    expect(stored(app)?.participant_status).toBe('Registered');
   });
 
   test("a list requested before a check-in doesn't undo it", async () => {
@@ -336,7 +336,7 @@ describe('at the door', () => {
     await ended(app, key);
     sendList();
     await ended(app, fetchDoor.requestKey);
-    expect(held(app)?.participant_status).toBe('Attended');
+    expect(stored(app)?.participant_status).toBe('Attended');
   });
 });
 

@@ -62,7 +62,7 @@ export class GlobalApi {
     });
   }
 
-  /** For lists that are never empty: an error doesn't count as an empty one, so held data is kept. */
+  /** For lists that are never empty: an error doesn't count as an empty one, so the stored data is kept. */
   private getFacts<T extends SiteRecord<T> = AnyRecord>(entity: string, options: ListOptions = {}) {
     return this.api.getList<T>(entity, {...options, emptyListErrors: []});
   }

@@ -52,8 +52,8 @@ export class GroupsApi {
             filters: {contact_id: contactId, ...LIST_FILTERS[listKey]},
             limit: ALL_ROWS,
           });
-        const held = [...(await find('actual')), ...(await find('past'))];
-        return held.some((group) => sameId(group.id, id));
+        const stored = [...(await find('actual')), ...(await find('past'))];
+        return stored.some((group) => sameId(group.id, id));
       },
     );
   }

@@ -9,7 +9,7 @@ export const {Actions, ActionTypes} = createModuleActions('MEMBERSHIPS', {
 
   /** Fetches the first (`reset`) or next page of a contact's memberships or, without a contact, of everybody's. */
   fetchUserMemberships: (contactId: Id | undefined, reset: boolean) => ({contactId, reset}),
-  /** Fetches the rows held of such a list again. */
+  /** Re-fetches the loaded rows of such a list. */
   refetchUserMemberships: (contactId?: Id) => ({contactId}),
   fetchMembershipsStatistics: () => ({requestKey: 'fetchMembershipsStatistics'}),
   /** Fetches one membership and, `withPicture`, the picture of its QR code. */

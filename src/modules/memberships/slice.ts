@@ -88,13 +88,13 @@ export const lists = listIn(
  * Updates the memberships that were fetched one by one with newer rows from a list. Rows leave out empty fields, such
  * as the end of a lifetime membership, so all fields that lists request are removed first.
  */
-const refreshed = (held: Record<string, Membership>, rows: Membership[]): Record<string, Membership> => {
-  const known = rows.filter(({id}) => Object.hasOwn(held, id));
-  if (!known.length) return held;
+const refreshed = (stored: Record<string, Membership>, rows: Membership[]): Record<string, Membership> => {
+  const known = rows.filter(({id}) => Object.hasOwn(stored, id));
+  if (!known.length) return stored;
   const asked = new Set(AppConfig.memberships.userMemberships.apiFields);
-  const next = {...held};
+  const next = {...stored};
   for (const row of known) {
-    const others = Object.entries(held[row.id]).filter(([field]) => !asked.has(field));
+    const others = Object.entries(stored[row.id]).filter(([field]) => !asked.has(field));
     next[row.id] = {...Object.fromEntries(others), ...row};
   }
   return next;
@@ -122,14 +122,14 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
 
     // The picture is only kept as long as the card has the same QR code.
     .addCase(Actions.fetchOneSuccess, (state, {payload: {data}}) => {
-      const held = state.membershipsById[data.id];
-      const qrCodePicture = held?.qrCode === data.qrCode ? held?.qrCodePicture : undefined;
+      const stored = state.membershipsById[data.id];
+      const qrCodePicture = stored?.qrCode === data.qrCode ? stored?.qrCodePicture : undefined;
       return {...state, membershipsById: {...state.membershipsById, [data.id]: {...data, qrCodePicture}}};
     })
     .addCase(Actions.fetchPictureSuccess, (state, {payload: {id, address, picture}}) => {
-      const held = state.membershipsById[id];
-      if (held?.qrCode !== address) return state;
-      return {...state, membershipsById: {...state.membershipsById, [id]: {...held, qrCodePicture: picture}}};
+      const stored = state.membershipsById[id];
+      if (stored?.qrCode !== address) return state;
+      return {...state, membershipsById: {...state.membershipsById, [id]: {...stored, qrCodePicture: picture}}};
     })
 
     // The filter's options

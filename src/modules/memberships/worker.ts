@@ -72,7 +72,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     rehydration: Selectors.rehydration,
     watch: () => [
       on(Actions.fetchUserMemberships, list.readPage),
-      on(Actions.refetchUserMemberships, list.refetchHeld),
+      on(Actions.refetchUserMemberships, list.refetchRows),
       on(Actions.fetchMembershipsStatistics, fetchStatistics),
       on(Actions.fetchMembershipsDependencies, () => settleAll(choices)),
       on(Actions.fetchOne, fetchOne),

@@ -9,7 +9,7 @@ export const {Actions, ActionTypes} = createModuleActions('MORE', {
   fetchNotificationsRequest: (reset: boolean) => ({reset}),
   fetchNotificationsSuccess: (data: NotificationMessage[], reset: boolean) => ({data, reset}),
   fetchNotificationsError: () => ({}),
-  /** Fetches the messages held in the list again. */
+  /** Re-fetches the loaded messages. */
   fetchNotificationsSnapshotRequest: () => ({}),
   fetchNotificationsSnapshotStarted: () => ({}),
   fetchNotificationsSnapshotSuccess: (data: NotificationMessage[], requestedCount: number) => ({data, requestedCount}),

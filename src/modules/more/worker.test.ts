@@ -19,18 +19,18 @@ const messages = (first: number, last: number): NotificationMessage[] =>
   Array.from({length: last - first + 1}, (_, i) => ({id: String(first + i), invoke_contact_id: '5'}));
 const ids = (first: number, last: number) => messages(first, last).map(({id}) => id);
 
-type Stored = {held?: NotificationMessage[]; choice?: string; userId?: string; contactIds?: string[]};
+type Stored = {stored?: NotificationMessage[]; choice?: string; userId?: string; contactIds?: string[]};
 
 /** Starts the app with stored data, by default for a logged-in user. */
-const start = ({held = [], choice, userId = '7', contactIds = ['5']}: Stored = {}) =>
+const start = ({stored = [], choice, userId = '7', contactIds = ['5']}: Stored = {}) =>
   site.startApp({
     userId,
     stored: {
       'rest-address': '/rest',
       'contacts-data': {dataById: Object.fromEntries(contactIds.map((id) => [id, {contact_id: id}]))},
       'more-data': {
-        notificationsIds: held.map(({id}) => id),
-        notificationsById: Object.fromEntries(held.map((message) => [message.id, message])),
+        notificationsIds: stored.map(({id}) => id),
+        notificationsById: Object.fromEntries(stored.map((message) => [message.id, message])),
       },
       ...(choice && {enableNotifications: choice}),
     },
@@ -68,29 +68,29 @@ describe('the messages', () => {
   });
 
   it.each([
-    {name: 'there are further pages', reply: messages(1, 21), held: ids(1, 20), isLast: false},
-    {name: 'some were deleted', reply: messages(3, 20), held: ids(3, 20), isLast: true},
-  ])('are refreshed when the user returns to the app: $name', async ({reply, held, isLast}) => {
+    {name: 'there are further pages', reply: messages(1, 21), stored: ids(1, 20), isLast: false},
+    {name: 'some were deleted', reply: messages(3, 20), stored: ids(3, 20), isLast: true},
+  ])('are refreshed when the user returns to the app: $name', async ({reply, stored, isLast}) => {
     site.answer(MESSAGES, {values: reply});
-    const app = await start({held: messages(1, 20)});
+    const app = await start({stored: messages(1, 20)});
     app.dispatch(foreground);
     await app.until(({more: state}) => state.fetchNotificationsSnapshotInProgress);
     await app.until(({more: state}) => !state.fetchNotificationsSnapshotInProgress);
     expect(lastRequest().options).toEqual({limit: 21, sort: 'send_date ASC'});
-    expect(app.getState().more).toMatchObject({notificationsIds: held, notificationsLastPageLoaded: isLast});
+    expect(app.getState().more).toMatchObject({notificationsIds: stored, notificationsLastPageLoaded: isLast});
   });
 
   it.each(['a page', 'a return to the app'])('have their senders fetched after %s', async (way) => {
     site.answer(MESSAGES, {values: messages(1, 3)});
     site.answer('Contact.get', {values: [{id: '5', contact_id: '5', display_name: 'Ann'}]});
-    const app = await start({held: messages(1, 3), contactIds: []});
+    const app = await start({stored: messages(1, 3), contactIds: []});
     app.dispatch(way === 'a page' ? Actions.fetchNotificationsRequest(true) : foreground);
     await app.until(({contacts: state}) => state.dataById['5']?.display_name === 'Ann');
   });
 
   it('stay as they were when the site fails, and can be fetched again', async () => {
     site.answer(MESSAGES, '<html>', {status: 500});
-    const app = await start({held: messages(1, 20)});
+    const app = await start({stored: messages(1, 20)});
     app.dispatch(Actions.fetchNotificationsRequest(true));
     await app.until(({more: state}) => !state.fetchNotificationsPageInProgress);
     expect(app.getState().more).toMatchObject({notificationsIds: ids(1, 20), notificationsLastPageLoaded: false});
@@ -127,7 +127,7 @@ describe('the notifications switch', () => {
 });
 
 it('sends no requests while nobody is logged in', async () => {
-  const app = await start({userId: '', held: messages(1, 3)});
+  const app = await start({userId: '', stored: messages(1, 3)});
   const {length} = app.actions;
   app.dispatch(foreground);
   await app.settle();

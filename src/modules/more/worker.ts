@@ -59,7 +59,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
       }),
       on(Actions.fetchNotificationsSnapshotRequest, function* () {
         if (!(yield* select(AuthSelectors.isLoggedIn))) return;
-        yield* notificationsList.refetchHeld();
+        yield* notificationsList.refetchRows();
         yield* fetchSenders();
       }),
       on(Actions.fetchNewsRequest, function* () {

@@ -9,7 +9,7 @@ export const {Actions, ActionTypes} = createModuleActions('NOTES', {
 
   /** Fetches the first page of a contact's notes (`reset`), or the next one. */
   fetchNotesRequest: (contactId: Id, reset: boolean) => ({contactId, reset}),
-  /** Re-fetches the notes that a contact's list holds. */
+  /** Re-fetches the loaded notes of a contact's list. */
   fetchUserNotesSnapshot: (contactId: Id) => ({contactId}),
   fetchOne: (noteId: Id, contactId: Id) => ({noteId, contactId, requestKey: `fetchNote-${noteId}`}),
   updateNoteRequest: (params: NoteSaveParams) => ({

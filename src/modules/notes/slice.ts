@@ -47,7 +47,7 @@ export const notesList = listIn(
   {limit: () => AppConfig.notes.userNotes.pageLimit},
 );
 
-/** Keeps all notes held: the page of one may be open while the list starts again from its first page. */
+/** Keeps all stored notes: the page of one may be open while the list starts again from its first page. */
 const withNotes = (state: NotesState, contactId: Id, rows: Note[]): NotesState => {
   const notes = {...state.notesDataByContactIds[contactId], ...keyedBy(rows, 'id')};
   return {...state, notesDataByContactIds: {...state.notesDataByContactIds, [contactId]: notes}};

@@ -16,12 +16,12 @@ const rows = (days: Record<string, number>, prefix = '2026-06-'): Note[] =>
     .map(([id, day]) => ({id, note: `Note ${id}`, modified_date: `${prefix}${String(day).padStart(2, '0')} 00:00:00`}))
     .sort((a, b) => b.modified_date.localeCompare(a.modified_date) || Number(a.id) - Number(b.id));
 
-const start = async (held: Note[]) => {
-  site.answer('Note.get', {values: held});
+const start = async (stored: Note[]) => {
+  site.answer('Note.get', {values: stored});
   const app = await site.startApp();
   const list = () => notesList.shown('7')(app.getState());
   app.dispatch(Actions.fetchNotesRequest(7, true));
-  await app.until(() => list().ids.length === held.length && !list().isFetching);
+  await app.until(() => list().ids.length === stored.length && !list().isFetching);
   return {...app, list};
 };
 
@@ -38,8 +38,8 @@ test.each([
   ['where it was if it is already in the list', rows({40: 11, 41: 9}), {41: 12}, ['40', '41']],
   ['last if it is the oldest and there are no further pages', rows({40: 11}), {31: 2}, ['40', '31']],
   ['nowhere if it belongs to a page that is not loaded yet', page, {31: 2}, page.map(({id}) => id)],
-])('a note that was fetched on its own is placed %s', async (_, held, days, ids) => {
-  const app = await start(held);
+])('a note that was fetched on its own is placed %s', async (_, stored, days, ids) => {
+  const app = await start(stored);
   const [note] = rows(days);
   site.answer('Note.getsingle', note);
   app.dispatch(Actions.fetchOne(note.id, 7));

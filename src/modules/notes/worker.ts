@@ -81,8 +81,8 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
         sequential: 1,
       });
     const find = (since: number) => api.findNewNotes(params, since);
-    const held = Object.keys((yield* select()).notes.notesDataByContactIds[params.entityId] ?? {});
-    const id = yield* createOnce({formId: params.formId, id: params.noteId, write, find, held});
+    const knownIds = Object.keys((yield* select()).notes.notesDataByContactIds[params.entityId] ?? {});
+    const id = yield* createOnce({formId: params.formId, id: params.noteId, write, find, knownIds});
     if (id) yield* showSent(id, params, privacy);
   }
 
@@ -101,7 +101,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     rehydration: Selectors.rehydration,
     watch: () => [
       on(Actions.fetchNotesRequest, list.readPage),
-      on(Actions.fetchUserNotesSnapshot, list.refetchHeld),
+      on(Actions.fetchUserNotesSnapshot, list.refetchRows),
       on(Actions.fetchOne, fetchOne),
       on(
         Actions.fetchNotePrivacyTypes,

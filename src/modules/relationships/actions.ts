@@ -11,7 +11,7 @@ export const {Actions, ActionTypes} = createModuleActions('RELATIONSHIPS', {
   fetchUserRelationships: (contactId: Id, reset: boolean, pageKey: RelationsKey) => ({contactId, reset, pageKey}),
   fetchDataSuccess: (list: string, data: Relationship[], reset: boolean) => ({list, data, reset}),
   fetchDataFailure: (list: string) => ({list}),
-  /** Re-fetches the rows that the list holds. */
+  /** Re-fetches the loaded rows of the list. */
   fetchUserRelationshipsSnapshot: (contactId: Id, pageKey: RelationsKey) => ({contactId, pageKey}),
   fetchUserRelationshipsSnapshotStarted: () => ({}),
   fetchUserRelationshipsSnapshotSuccess: (list: string, data: Relationship[], requestedCount: number) => ({

@@ -61,25 +61,25 @@ test('a relationship whose response was lost is updated by the next save, not re
 
 test('a change sends only changed fields, and is shown at once', async () => {
   site.answer('Relationship.create', {values: [{id: '4'}]});
-  const held = row(4, {start_date: '2024-06-10', end_date: '2027-06-10'});
-  const app = await site.startApp({stored: {'relationships-data': {relationsById: {4: held}}}});
+  const stored = row(4, {start_date: '2024-06-10', end_date: '2027-06-10'});
+  const app = await site.startApp({stored: {'relationships-data': {relationsById: {4: stored}}}});
   const request = Actions.updateRelationshipRequest({
     ...{relationId: '4', contactId: 7, assignedContacts: ['4'], contactPositionA: true, endDate: ''},
   });
   app.dispatch(request);
   await app.until(({global}) => global.requestStatus[request.requestKey] === 'success');
   expect(site.requests.at(-1)?.json).toEqual({id: '4', end_date: 0, sequential: 1});
-  expect(app.getState().relationships.relationsById[4]).toEqual({...held, end_date: ''});
+  expect(app.getState().relationships.relationsById[4]).toEqual({...stored, end_date: ''});
 });
 
 test('a relationship that is enabled again leaves the inactive list at once', async () => {
   site.answer('Relationship.get', {values: [row(4, {is_active: '0'}), row(3, {is_active: '0'})]});
   site.answer('Relationship.create', {values: {4: {id: '4'}}});
   const app = await site.startApp();
-  const held = () => relations.shown(listOf(7, 'inactive-contacts'))(app.getState()).ids;
+  const stored = () => relations.shown(listOf(7, 'inactive-contacts'))(app.getState()).ids;
   app.dispatch(Actions.fetchUserRelationships(7, true, 'inactive-contacts'));
-  await app.until(() => held().length === 2);
+  await app.until(() => stored().length === 2);
   app.dispatch(Actions.changeRelationship(row(4, {is_active: '0'}), 'enable'));
-  await app.until(() => held().length === 1);
-  expect(held()).toEqual(['3']);
+  await app.until(() => stored().length === 1);
+  expect(stored()).toEqual(['3']);
 });

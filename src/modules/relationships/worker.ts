@@ -58,7 +58,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
         yield* createOnce({
           formId: formId && `${formId}.${relationTypeId}.${otherId}`,
           id: params.relationId,
-          held: Object.keys(relationsById),
+          knownIds: Object.keys(relationsById),
           find: () => api.findRelationships(sides),
           write: (id) => api.updateRelationship({id, ...fields}),
         });
@@ -100,7 +100,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     rehydration: Selectors.rehydration,
     watch: () => [
       on(Actions.fetchUserRelationships, list.readPage),
-      on(Actions.fetchUserRelationshipsSnapshot, list.refetchHeld),
+      on(Actions.fetchUserRelationshipsSnapshot, list.refetchRows),
       on(
         Actions.fetchOne,
         reading(({relationId}) => api.getRelationship(relationId), Actions.fetchOneSuccess),

@@ -83,18 +83,18 @@ test('only the counters are stored, until a logout', async () => {
 });
 
 test('recent contacts are sorted by how often they were opened, if they are loaded and match the filter', () => {
-  const held = Object.fromEntries(
+  const stored = Object.fromEntries(
     Array.from({length: 12}, (_, i) => [i + 1, {contact_type: i % 2 ? 'Individual' : 'Organization'}]),
   );
-  const counts = {...Object.fromEntries(Object.keys(held).map((id) => [id, 1])), 4: 3, 99: 9};
-  expect(mostOpened(counts, held)).toEqual(['4', '1', '2', '3', '5', '6', '7', '8', '9', '10']);
-  expect(mostOpened(counts, held, {contact_type: 'Individual', contact_id: {'NOT IN': [4, '6']}})).toEqual([
+  const counts = {...Object.fromEntries(Object.keys(stored).map((id) => [id, 1])), 4: 3, 99: 9};
+  expect(mostOpened(counts, stored)).toEqual(['4', '1', '2', '3', '5', '6', '7', '8', '9', '10']);
+  expect(mostOpened(counts, stored, {contact_type: 'Individual', contact_id: {'NOT IN': [4, '6']}})).toEqual([
     '2',
     '8',
     '10',
     '12',
   ]);
-  expect(mostOpened(counts, held, {contact_type: 'Individual', contact_id: undefined})).toContain('4');
+  expect(mostOpened(counts, stored, {contact_type: 'Individual', contact_id: undefined})).toContain('4');
 });
 
 test('a late next page starts no further search', async () => {

@@ -31,8 +31,8 @@ export const findLimit = ({atOnce, total}: Limits, chosen: number, forWhom: Id, 
   }
   const isShown = sameId(forWhom, known.interviewerId);
   const isNew = !(forWhom in known.interviewers);
-  const held = isShown ? known.respondentsIds.length : 0;
-  if (total !== undefined && (isShown || isNew) && chosen + held >= total) {
+  const stored = isShown ? known.respondentsIds.length : 0;
+  if (total !== undefined && (isShown || isNew) && chosen + stored >= total) {
     return t('surveys.reservingRespondents.maxTotal', {count: total});
   }
   return undefined;

@@ -137,8 +137,8 @@ const startReadingRespondents = (state: SurveysState, surveyId: Id) => {
 };
 
 const withRespondents = (state: SurveysState, contactIds: Id[], change: Partial<Respondent>): SurveysState => {
-  const held = contactIds.filter((id) => id in state.respondents);
-  const changed = held.map((id) => [id, {...state.respondents[id], ...change}]);
+  const stored = contactIds.filter((id) => id in state.respondents);
+  const changed = stored.map((id) => [id, {...state.respondents[id], ...change}]);
   return {...state, respondents: {...state.respondents, ...Object.fromEntries(changed)}};
 };
 
@@ -193,7 +193,7 @@ export const Selectors = {
   rehydration: ({surveys}: RootState): SurveysState =>
     [surveysList, respondentsList, reservingList].reduce((state, list) => list.forStorage(state), surveys),
   state: ({surveys}: RootState) => surveys,
-  /** Whether the user has opened another survey since, so that the respondents held belong to that one. */
+  /** Whether the user has opened another survey since, so that the stored respondents belong to that one. */
   isLeft:
     (surveyId: Id) =>
     ({surveys: {respondentsChoice}}: RootState): boolean =>
@@ -204,8 +204,8 @@ export const Selectors = {
       openSurvey && sameId(openSurvey.surveyId, surveyId) ? openSurvey : undefined,
   interview:
     (surveyId: Id, contactId: Id) =>
-    ({surveys: {finishedInterview: held}}: RootState): FinishedInterview | undefined =>
-      held && sameId(held.surveyId, surveyId) && sameId(held.contactId, contactId) ? held : undefined,
+    ({surveys: {finishedInterview: stored}}: RootState): FinishedInterview | undefined =>
+      stored && sameId(stored.surveyId, surveyId) && sameId(stored.contactId, contactId) ? stored : undefined,
   /** The label of a survey's type. */
   typeLabel:
     (typeId?: Id) =>

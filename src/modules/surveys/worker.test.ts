@@ -25,28 +25,28 @@ const start = async () => {
   await isRead();
   // From now on requests fail, unless a test sets an answer for them.
   site.reset();
-  return {...app, isRead, held: () => app.getState().surveys};
+  return {...app, isRead, stored: () => app.getState().surveys};
 };
 
 it('keeps the respondents during a refresh, but not those of another interviewer or filter', async () => {
-  const {dispatch, held, isRead} = await start();
+  const {dispatch, stored, isRead} = await start();
   dispatch(Actions.fetchSurveyRespondents('9'));
   await isRead();
-  expect(held()).toMatchObject({respondentsIds: ['5', '6'], fetchSurveyRespondentsFailed: true});
+  expect(stored()).toMatchObject({respondentsIds: ['5', '6'], fetchSurveyRespondentsFailed: true});
 
   dispatch(Actions.applyFilter({...initialRespondentsFilter, city: 'Leeds', survey_status: []}));
   dispatch(Actions.fetchSurveyRespondents('9'));
-  expect(held().respondentsIds).toEqual([]);
+  expect(stored().respondentsIds).toEqual([]);
   await isRead();
   // The filter is kept for the next try.
-  expect(held().filter.city).toBe('Leeds');
+  expect(stored().filter.city).toBe('Leeds');
 });
 
 it('keeps the contacts to reserve while they are fetched again after a refusal', async () => {
-  const {dispatch, held} = await start();
+  const {dispatch, stored} = await start();
   dispatch(Actions.fetchContactsForReservingSuccess([respondent('7')]));
   dispatch(Actions.fetchContactsForReserving('9', initialRespondentsFilter));
-  expect(held().reservingRespondentsIds).toEqual(['7']);
+  expect(stored().reservingRespondentsIds).toEqual(['7']);
 });
 
 it('shows the interviewer for whom contacts were reserved', async () => {
@@ -58,7 +58,7 @@ it('shows the interviewer for whom contacts were reserved', async () => {
 });
 
 it('leaves what the user has opened since sending a reservation as it is', async () => {
-  const {dispatch, until, isRead, held} = await start();
+  const {dispatch, until, isRead, stored} = await start();
   const confirm = site.answerLate('FernhopSurveyRespondent.reserve', {is_error: 0});
   site.answer('FernhopSurveyRespondent.get', {values: [respondent('8')]});
   site.answer('FernhopSurveyRespondent.get_to_reserve', {values: [respondent('10'), respondent('11')]});
@@ -72,7 +72,7 @@ it('leaves what the user has opened since sending a reservation as it is', async
   await until(({global}) => global.requestStatus[reserve.requestKey] === 'success');
   await isRead();
   await until(({surveys: {fetchContactsForReservingInProgress: isReading}}) => !isReading);
-  expect(held()).toMatchObject({interviewerId: '3', reservingRespondentsIds: ['10', '11']});
+  expect(stored()).toMatchObject({interviewerId: '3', reservingRespondentsIds: ['10', '11']});
 });
 
 it('refreshes the list when somebody has been interviewed before', async () => {
@@ -114,7 +114,7 @@ it('accepts "already interviewed" as success only if the phone has sent the same
 });
 
 it("ignores a late response about the previous survey's respondents", async () => {
-  const {dispatch, until, isRead, held} = await start();
+  const {dispatch, until, isRead, stored} = await start();
   const confirm = site.answerLate('FernhopSurveyRespondent.release', {is_error: 0});
   site.answer('FernhopSurveyRespondent.get', {values: [respondent('5'), respondent('8')]});
   const release = Actions.changeStatus({status: 'release', surveyId: '9', respondentsIds: ['5']});
@@ -123,6 +123,6 @@ it("ignores a late response about the previous survey's respondents", async () =
   await isRead();
   confirm();
   await until(({global}) => global.requestStatus[release.requestKey] === 'success');
-  expect(held().respondentsIds).toEqual(['5', '8']);
+  expect(stored().respondentsIds).toEqual(['5', '8']);
   expect(site.requests.filter(({call}) => call === 'FernhopSurveyRespondent.get')).toHaveLength(1);
 });

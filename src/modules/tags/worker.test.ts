@@ -20,8 +20,8 @@ const structure = {
 const start = async () => {
   site.answer('FernhopTagStructure.get', {values: [structure]});
   const app = await site.startApp();
-  const held = () => Selectors.tagsOf(7)(app.getState());
-  const given = () => Object.values(held()).flatMap((section) => selectableTags(section).filter(isGiven));
+  const stored = () => Selectors.tagsOf(7)(app.getState());
+  const given = () => Object.values(stored()).flatMap((section) => selectableTags(section).filter(isGiven));
   app.dispatch(Actions.getTagsByContact(7));
   await app.until(() => given().length === 2);
   return {...app, names: () => given().map(({name}) => name)};

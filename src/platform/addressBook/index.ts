@@ -80,9 +80,9 @@ export const addressBook: AddressBook = {
     return contact.id;
   },
   update: async (entry) => {
-    const held = await read(entry.id);
-    if (!held) throw new Error('The entry is no longer in the address book');
-    await new Contact(entry.id).patch({...toDetails(entry), ...birthdayOf(entry, held.dates)});
+    const existing = await read(entry.id);
+    if (!existing) throw new Error('The entry is no longer in the address book');
+    await new Contact(entry.id).patch({...toDetails(entry), ...birthdayOf(entry, existing.dates)});
   },
   remove: async (id) => {
     await new Contact(id).delete();

@@ -100,10 +100,10 @@ export const getFilledDataFromProps = (poll: PollQuestion[], completed = false):
 /** Returns the answer after the user has entered or pressed `value`, which toggles one of several choices. */
 export const normalizeValue = (current: PollAnswer, value: PollAnswer, html_type?: string): PollAnswer => {
   if (!isSeveralOfMany(html_type)) return value;
-  const held = listOf(current) as string[];
-  if (Array.isArray(value)) return [...held, ...value];
-  const position = held.findIndex((one) => sameId(one, value));
-  return position < 0 ? [...held, value as string] : held.filter((_, i) => i !== position);
+  const values = listOf(current) as string[];
+  if (Array.isArray(value)) return [...values, ...value];
+  const position = values.findIndex((one) => sameId(one, value));
+  return position < 0 ? [...values, value as string] : values.filter((_, i) => i !== position);
 };
 
 /** Returns an answer in the format that the site expects. */

@@ -22,11 +22,11 @@ export const areAnswered = (questions: PollQuestion[], values: PollSubmission['v
 /**
  * Returns a function that sends a signature or an interview once. If the connection is lost before the site responds,
  * the user sends the same again, and the site's "already signed" then means that the first request has arrived. Phones
- * and browsers may also repeat a request automatically: `isHeld` checks whether the site has exactly what was sent.
+ * and browsers may also repeat a request automatically: `isStored` checks whether the site has exactly what was sent.
  */
 export const createSigning = (
   send: (submission: PollSubmission) => Promise<unknown>,
-  isHeld: (submission: PollSubmission) => Promise<boolean> = async () => false,
+  isStored: (submission: PollSubmission) => Promise<boolean> = async () => false,
 ) => {
   const unconfirmed = perUser(new Set<string>());
   return async (submission: PollSubmission) => {
@@ -35,7 +35,7 @@ export const createSigning = (
       await send(submission);
     } catch (error) {
       const hasArrived =
-        isSignedAlready(error) && (unconfirmed.has(sent) || (await isHeld(submission).catch(() => false)));
+        isSignedAlready(error) && (unconfirmed.has(sent) || (await isStored(submission).catch(() => false)));
       if (!hasArrived) {
         if (isRefusal(error)) unconfirmed.delete(sent);
         else unconfirmed.add(sent);

@@ -13,11 +13,11 @@ import {SubmitOverlay} from '#/ui-kit/status/SubmitOverlay';
 
 import type {RecordState} from './useRecord';
 
-type RecordPageProps<Held> = {
-  page: RecordState<Held>;
+type RecordPageProps<Item> = {
+  page: RecordState<Item>;
   /** The configured rows, and how to render each type. `table` is called once there is a record. */
   rows: ConfiguredRow[];
-  table: (record: Held) => RowTable;
+  table: (record: Item) => RowTable;
   /** Shown if the record couldn't be loaded and isn't in the store. */
   failureTitle?: string;
   failureText?: string;
@@ -40,7 +40,7 @@ type RecordPageProps<Held> = {
 };
 
 /** Renders a record of `useRecord`: a spinner, a failure, or the rows in the configured order. */
-export const RecordPage = <Held,>(props: RecordPageProps<Held>) => {
+export const RecordPage = <Item,>(props: RecordPageProps<Item>) => {
   const {page, rows, table, failureTitle, failureText, failureSvg = 'error', failureExtra} = props;
   const {isRefused, isReadingMore, isBusy, testID, failureTestID = testID, children} = props;
   const {record, isReading, hasFailed, isRefreshing, isRemoving, read, refresh} = page;

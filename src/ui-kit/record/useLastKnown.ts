@@ -1,8 +1,8 @@
 import {useState} from 'react';
 
-/** Returns the last known value of `held`, as the store may drop a record when a list is fetched again. */
-export const useLastKnown = <Held>(held: Held | undefined): Held | undefined => {
-  const [kept, setKept] = useState(held);
-  if (held && held !== kept) setKept(held);
-  return held ?? kept;
+/** Returns the last known value of `stored`, as the store may drop a record when a list is fetched again. */
+export const useLastKnown = <Item>(stored: Item | undefined): Item | undefined => {
+  const [kept, setKept] = useState(stored);
+  if (stored && stored !== kept) setKept(stored);
+  return stored ?? kept;
 };

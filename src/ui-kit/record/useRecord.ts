@@ -17,9 +17,9 @@ import {dialogs} from '#/platform/dialogs';
 
 import {useLastKnown} from './useLastKnown';
 
-type RecordOptions<Held> = ScreenProps & {
+type RecordOptions<Item> = ScreenProps & {
   /** The record in the store, if there is one. */
-  held: Held | undefined;
+  stored: Item | undefined;
   /** Whether the previous page has just fetched the complete record. It isn't fetched again when the page opens. */
   isFresh?: boolean;
   /** Fetches the complete record. The page shows the state of this request, regardless of others. */
@@ -39,18 +39,27 @@ type RecordOptions<Held> = ScreenProps & {
  * changing something. Meanwhile, the page shows the record from the store. After a deletion, the page closes. To be
  * rendered in a `RecordPage`.
  */
-export const useRecord = <Held>(options: RecordOptions<Held>) => {
-  const {componentId, held, isFresh = false, read, readMore, remove, removeFailure = siteMessage, onRemoved} = options;
+export const useRecord = <Item>(options: RecordOptions<Item>) => {
+  const {
+    componentId,
+    stored,
+    isFresh = false,
+    read,
+    readMore,
+    remove,
+    removeFailure = siteMessage,
+    onRemoved,
+  } = options;
   const dispatch = useDispatch();
   const store = useStore<RootState>();
   const isVisible = useScreenVisible(componentId);
 
-  const record = useLastKnown(held);
+  const record = useLastKnown(stored);
 
   const request = read().requestKey;
   const status = useRequestStatus(request);
   const failure = useRequestError(request);
-  const [wasAsked, setWasAsked] = useState(isFresh && held !== undefined);
+  const [wasAsked, setWasAsked] = useState(isFresh && stored !== undefined);
   const isReading = !wasAsked || status === 'inprogress';
   const isMissing = status === 'failed' && failure instanceof RecordGone;
   const [isRefreshing, setIsRefreshing] = useState(false);
@@ -60,7 +69,7 @@ export const useRecord = <Held>(options: RecordOptions<Held>) => {
   const removalStatus = useRequestStatus(removal);
   // If the response to a deletion was lost, the next request shows whether the record is gone.
   const isRemoved = removalStatus === 'success' || (removalStatus === 'failed' && isMissing);
-  const isGone = !held && record !== undefined && isRemoved;
+  const isGone = !stored && record !== undefined && isRemoved;
 
   const readNow = () => {
     // The record was deleted on another page. This one closes, see below.
@@ -92,7 +101,7 @@ export const useRecord = <Held>(options: RecordOptions<Held>) => {
 
   return {
     // If the site says that the record is gone, don't show the previous state any longer.
-    record: !held && isMissing ? undefined : record,
+    record: !stored && isMissing ? undefined : record,
     isReading,
     /** Whether the last request failed. There may still be an older state of the record. */
     hasFailed: wasAsked && status === 'failed',
@@ -115,4 +124,4 @@ export const useRecord = <Held>(options: RecordOptions<Held>) => {
   };
 };
 
-export type RecordState<Held> = ReturnType<typeof useRecord<Held>>;
+export type RecordState<Item> = ReturnType<typeof useRecord<Item>>;

@@ -25,18 +25,18 @@ export default function ActivitiesForContact(props: ActivitiesForContactProps) {
   const {componentId, isPushed, contactId} = props;
   const dispatch = useDispatch();
   const mayCreate = useMay('activity.create.all');
-  const isHeld = useAppSelector(({activities}) => sameId(activities.contactOfActivities, contactId));
-  const held = useAppSelector(({activities}) => activities.fetchActivitiesForContact);
+  const isStored = useAppSelector(({activities}) => sameId(activities.contactOfActivities, contactId));
+  const stored = useAppSelector(({activities}) => activities.fetchActivitiesForContact);
   const isFetching = useAppSelector(({activities}) => activities.fetchActivitiesForContactInProgress);
   const hasFailed = useAppSelector(({activities}) => activities.activitiesForContactFailed);
-  const activities = isHeld ? held : [];
+  const activities = isStored ? stored : [];
   const byId = keyedBy(activities, 'id');
 
   const read = () => dispatch(Actions.fetchActivitiesForContact(contactId));
   const wasRead = useRef(false);
   useScreenAppear(componentId, () => {
     // The store holds one such list, which a page above may have replaced with another contact's.
-    if (!wasRead.current || !isHeld) read();
+    if (!wasRead.current || !isStored) read();
     wasRead.current = true;
   });
 
@@ -51,7 +51,7 @@ export default function ActivitiesForContact(props: ActivitiesForContactProps) {
     <ListScreen
       testID="ActivitiesForContactScreen"
       ids={idsOf(activities)}
-      isFetching={isFetching || !isHeld}
+      isFetching={isFetching || !isStored}
       hasFailed={hasFailed}
       isLastPage
       renderRow={(id) => (

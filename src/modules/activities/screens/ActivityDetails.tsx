@@ -44,7 +44,7 @@ export default function ActivityDetails(props: ActivityDetailsProps) {
 
   const page = useRecord({
     ...props,
-    held: useAppSelector(Selectors.activity(activityId)),
+    stored: useAppSelector(Selectors.activity(activityId)),
     read: () => Actions.fetchOneRequest(activityId),
     readMore: () => setReadings((count) => count + 1),
     remove: () => Actions.deleteActivityRequest(activityId),

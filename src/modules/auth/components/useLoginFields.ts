@@ -67,14 +67,14 @@ export const useLoginFields = ({toMainLogin, domainAlternative}: Options) => {
       setFault(NO_FAULT);
     },
     type: (field: 'login' | 'password') => (value: string) => {
-      setValues((held) => ({...held, [field]: value}));
-      setFault((held) => (held.field === field ? NO_FAULT : {...held, message: ''}));
+      setValues((current) => ({...current, [field]: value}));
+      setFault((current) => (current.field === field ? NO_FAULT : {...current, message: ''}));
     },
 
     /** Completes the site's address and returns it, or null if it isn't valid. */
     checkDomain: (typed: string): string | null => {
       const domain = normaliseAddress(typed);
-      setValues((held) => ({...held, domain}));
+      setValues((current) => ({...current, domain}));
       const reason = showDomain ? findAddressFault(domain) : null;
       return check(reason && makeFault('domain', reason)) ? domain : null;
     },

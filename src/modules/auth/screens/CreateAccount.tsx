@@ -66,7 +66,7 @@ export default function CreateAccount({componentId}: ScreenProps) {
   const isBusy = auth.inProgressRegistration || auth.inProgress;
 
   const change = (name: AccountField, value: string) => {
-    setAccount((held) => ({...held, [name]: value}));
+    setAccount((current) => ({...current, [name]: value}));
     setRefusal('');
   };
 

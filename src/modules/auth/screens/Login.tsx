@@ -66,7 +66,7 @@ export default function Login({
   useEffect(() => startWithOnlySite(), []);
 
   const tryDemo = () => {
-    fields.setValues((held) => ({...held, domain: demoDomain}));
+    fields.setValues((current) => ({...current, domain: demoDomain}));
     fields.clearFault();
     endTips();
   };

@@ -77,10 +77,10 @@ export const CaseForm = ({caseId, isDashboard, onSaved, ...page}: CaseFormProps)
     read: () => Actions.fetchOneRequest(caseId!),
   });
 
-  const heldClientId = told.clientId;
+  const storedClientId = told.clientId;
   useEffect(() => {
-    if (heldClientId) dispatch(ContactsActions.checkDownloadContacts([heldClientId]));
-  }, [heldClientId, dispatch]);
+    if (storedClientId) dispatch(ContactsActions.checkDownloadContacts([storedClientId]));
+  }, [storedClientId, dispatch]);
 
   const findProblem = (): Problem | undefined => {
     const {title, date, clientId, type} = fields;
@@ -97,11 +97,11 @@ export const CaseForm = ({caseId, isDashboard, onSaved, ...page}: CaseFormProps)
     isUntouched: !isChanged,
     findProblem,
     save: () => {
-      const isNewClient = heldClientId !== undefined && !sameId(heldClientId, fields.clientId);
+      const isNewClient = storedClientId !== undefined && !sameId(storedClientId, fields.clientId);
       return Actions.updateCaseRequest({
         caseId,
         formId: page.componentId,
-        contactId: heldClientId ?? fields.clientId,
+        contactId: storedClientId ?? fields.clientId,
         reasignContactId: isNewClient ? fields.clientId : undefined,
         typeId: toSend('type', fields.type),
         statusId: toSend('status', fields.status || undefined),

@@ -61,7 +61,7 @@ export default function CaseDetails({isDashboard, activitiesComponentId, ...prop
 
   const page = useRecord({
     componentId,
-    held: useAppSelector(Selectors.case(caseId)),
+    stored: useAppSelector(Selectors.case(caseId)),
     read: () => Actions.fetchOneRequest(caseId),
     remove: () => Actions.deleteOneRequest(caseId),
     onRemoved: activitiesComponentId ? () => void NavigationService.popToScreen(activitiesComponentId) : undefined,

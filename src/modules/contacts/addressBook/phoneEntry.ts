@@ -3,7 +3,7 @@ import type {AddressBookEntry} from '#/platform/addressBook/types';
 
 import type {Contact} from '../types';
 
-export type HeldEntry = AddressBookEntry & {id: string};
+export type StoredEntry = AddressBookEntry & {id: string};
 
 const DATE = /^(\d{4})-(\d{2})-(\d{2})/;
 
@@ -61,21 +61,21 @@ const isSamePhone: Same<{number: string}> = (a, b) => isSameNumber(a.number, b.n
 const isSameEmail: Same<{email: string}> = (a, b) => a.email.toLowerCase() === b.email.toLowerCase();
 
 /** Returns the items that only the phone has. Leaves out `former` items of the site, unless it has none now. */
-const besides = <Item>(held: Item[], own: Item[], former: Item[], isSame: Same<Item>) => {
+const besides = <Item>(stored: Item[], own: Item[], former: Item[], isSame: Same<Item>) => {
   const known = own.length ? [...own, ...former] : own;
-  return held.filter((item) => !known.some((other) => isSame(item, other)));
+  return stored.filter((item) => !known.some((other) => isSame(item, other)));
 };
 
 /**
  * Returns the updated entry. Fields that the site doesn't have are kept, and so are numbers and e-mails that were added
  * on the phone. Those that the contact had `before` and no longer has are removed.
  */
-export const updateEntry = (entry: HeldEntry, contact: Contact, before: Contact = {}): HeldEntry => {
+export const updateEntry = (entry: StoredEntry, contact: Contact, before: Contact = {}): StoredEntry => {
   const own = toPhoneEntry(contact);
   const former = toPhoneEntry(before);
   const phones = own.phones.map((phone) => ({
     ...phone,
-    label: phone.label || (entry.phones.find((held) => isSamePhone(held, phone))?.label ?? ''),
+    label: phone.label || (entry.phones.find((stored) => isSamePhone(stored, phone))?.label ?? ''),
   }));
   return {
     ...entry,
@@ -90,7 +90,7 @@ export const updateEntry = (entry: HeldEntry, contact: Contact, before: Contact 
 };
 
 /** Whether writing `next` in place of `entry` would change anything. */
-export const isChanged = (entry: HeldEntry, next: HeldEntry) =>
-  (Object.keys(next) as (keyof HeldEntry)[]).some(
+export const isChanged = (entry: StoredEntry, next: StoredEntry) =>
+  (Object.keys(next) as (keyof StoredEntry)[]).some(
     (field) => JSON.stringify(next[field]) !== JSON.stringify(entry[field]),
   );

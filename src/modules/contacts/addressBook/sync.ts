@@ -10,7 +10,7 @@ import {dialogs} from '#/platform/dialogs';
 import {Actions} from '../actions';
 import {isProfile, Selectors} from '../slice';
 import type {Profile} from '../types';
-import {findSimilar, isChanged, toPhoneEntry, updateEntry, type HeldEntry} from './phoneEntry';
+import {findSimilar, isChanged, toPhoneEntry, updateEntry, type StoredEntry} from './phoneEntry';
 
 /** With a space at the end, as the messages have none after the name. */
 const nameOf = ({givenName, familyName}: AddressBookEntry) => `${givenName} ${familyName}`.trim() + ' ';
@@ -34,7 +34,7 @@ function* addAndTell(contact: Profile, isCopy = false) {
   );
 }
 
-function* updateAndTell(contact: Profile, entry: HeldEntry) {
+function* updateAndTell(contact: Profile, entry: StoredEntry) {
   const next = updateEntry(entry, contact);
   yield* call(() => addressBook.update(next));
   yield* put(Actions.storeIdsForSync(contact.contact_id, entry.id));
@@ -85,7 +85,7 @@ function* profileOf(contactId: Id) {
  */
 export function* syncWithPhone({contactId, isWanted}: ReturnType<typeof Actions.syncWithPhone>) {
   const contact = yield* profileOf(contactId);
-  const entries = (yield* call(addressBook.getAll)) as HeldEntry[];
+  const entries = (yield* call(addressBook.getAll)) as StoredEntry[];
   if (!entries.length && !isWanted) return;
   const linkedId = yield* linkedIdOf(contact);
   const linked = entries.find(({id}) => id === linkedId);
@@ -108,7 +108,7 @@ export function* syncWithPhone({contactId, isWanted}: ReturnType<typeof Actions.
 export function* refreshPhoneEntry({contact, before}: ReturnType<typeof Actions.refreshPhoneEntry>) {
   const linkedId = yield* linkedIdOf(contact);
   if (!linkedId || (yield* call(addressBook.getPermission)) !== 'granted') return;
-  const linked = (yield* call(() => addressBook.getById(linkedId))) as HeldEntry | null;
+  const linked = (yield* call(() => addressBook.getById(linkedId))) as StoredEntry | null;
   if (linked) {
     const next = updateEntry(linked, contact, before);
     if (isChanged(linked, next)) yield* call(() => addressBook.update(next));

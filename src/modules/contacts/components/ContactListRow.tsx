@@ -17,7 +17,7 @@ const nameOf = ({first_name = '', last_name = '', sort_name, display_name}: Cont
 
 type ContactListRowProps = {id: string; onPress: (id: string, contact: Contact) => void};
 
-/** A held contact in a list of contacts. */
+/** A contact of the store in a list of contacts. */
 export const ContactListRow = ({id, onPress}: ContactListRowProps) => {
   const contact = useAppSelector(Selectors.contact(id)) ?? {};
   return (

@@ -26,17 +26,17 @@ type ContactPageOptions = ScreenProps & {
 /** Shared logic of the pages of people, organisations and households. */
 export const useContactPage = ({contactId, entity, ...options}: ContactPageOptions) => {
   const dispatch = useDispatch();
-  const held = useAppSelector(Selectors.contact(contactId));
+  const stored = useAppSelector(Selectors.contact(contactId));
   const [readings, setReadings] = useState(0);
   const page = useRecord({
     ...options,
-    held,
+    stored,
     readMore: () => {
       options.readMore?.();
       setReadings((count) => count + 1);
     },
     remove: () => Actions.requestDeleteItemByEntity({contactId, entity: 'Contact', id: contactId}),
-    removeFailure: () => t('contacts.editInfo.errors.deleteError', {entity: t(entity(held))}),
+    removeFailure: () => t('contacts.editInfo.errors.deleteError', {entity: t(entity(stored))}),
   });
   const {record: contact, isReading} = page;
 
@@ -50,7 +50,7 @@ export const useContactPage = ({contactId, entity, ...options}: ContactPageOptio
 
   return {
     ...page,
-    /** True while the profile is being fetched and only the fields of a list's row are held. */
+    /** True while the profile is being fetched and only the fields of a list's row are known. */
     isProfileToCome: isReading && !isProfile(contact),
     isReadingFields: fieldsStatus === 'inprogress',
     /** True until it's known whether the contact has custom fields. */

@@ -32,11 +32,11 @@ export default function EditAddressScreen({
   const {contactId} = props;
   const addressTypes = useAppSelector(({global}) => global.addressTypes);
   const addresses = useAppSelector(Selectors.contact(contactId))?.['api.Address.get']?.values;
-  const held = addressId ? addresses?.find(({id}) => sameId(id, addressId)) : undefined;
-  const heldType = addressTypes.find(({id}) => sameId(id, held?.location_type_id))?.name;
-  const {country_id, state_province_id, ...lines} = addressParts(held ?? separatedAddress);
+  const stored = addressId ? addresses?.find(({id}) => sameId(id, addressId)) : undefined;
+  const storedType = addressTypes.find(({id}) => sameId(id, stored?.location_type_id))?.name;
+  const {country_id, state_province_id, ...lines} = addressParts(stored ?? separatedAddress);
   const {fields, change, toSend, ...record} = useFormRecord({
-    told: {...lines, place: {country_id, state_province_id}, type: heldType ?? addressTypeId},
+    told: {...lines, place: {country_id, state_province_id}, type: storedType ?? addressTypeId},
     isNew: !addressId,
     read: useProfileReading(contactId),
   });
@@ -123,11 +123,11 @@ export default function EditAddressScreen({
 
 const toOptions = (places: {id: Id; name: string}[]) => places.map(({id, name}) => ({value: id, label: name}));
 
-/** The countries, and the states or provinces of the chosen one. Fetches the lists that aren't held. */
+/** The countries, and the states or provinces of the chosen one. Fetches the lists that aren't in the store. */
 const useCountries = (countryId: Id) => {
   const countries = useAppSelector(({global}) => global.countries);
   const provinces = countries[countryId]?.stateProvinces;
-  // A country may be held with its provinces, but without its name.
+  // A country may be in the store with its provinces, but without its name.
   const named = Object.values(countries).filter(({name}) => name);
 
   const choices = useChoices(

@@ -49,8 +49,8 @@ type OrganizationProps = ScreenProps & {organizationId: Id};
 
 /** The page of an organisation or household, or of a person whose type wasn't known when it was opened. */
 export default function Organization(props: OrganizationProps) {
-  const held = useAppSelector(Selectors.contact(props.organizationId));
-  const isPerson = isProfile(held) && held.contact_type === 'Individual';
+  const stored = useAppSelector(Selectors.contact(props.organizationId));
+  const isPerson = isProfile(stored) && stored.contact_type === 'Individual';
   return isPerson ? <UserProfile {...props} contactId={props.organizationId} /> : <OrganizationPage {...props} />;
 }
 
@@ -69,8 +69,8 @@ const OrganizationPage = (props: OrganizationProps) => {
     contactId: organizationId,
     read: () => Actions.fetchOrganizationData(organizationId),
     readMore: () => dispatch(Actions.fetchOrganizationRelationships(organizationId, true)),
-    entity: (held) =>
-      isHousehold(held) ? 'contacts.editInfo.errors.household' : 'contacts.editInfo.errors.organization',
+    entity: (stored) =>
+      isHousehold(stored) ? 'contacts.editInfo.errors.household' : 'contacts.editInfo.errors.organization',
   });
   const {record} = page;
   const members = useAppSelector(({contacts}) => contacts.relationshipsIdsByContactId[organizationId]);

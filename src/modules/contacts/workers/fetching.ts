@@ -92,8 +92,8 @@ export const createFetching = (api: ContactsApi, dependencies: WorkerDependencie
   // Contacts that records of other modules refer to
 
   function* checkDownloadContacts({ids}: {ids?: readonly Id[] | null}) {
-    const held = yield* select(Selectors.dataById);
-    const missing = [...new Set(ids?.map(String))].filter((id) => id && !Object.hasOwn(held, id));
+    const stored = yield* select(Selectors.dataById);
+    const missing = [...new Set(ids?.map(String))].filter((id) => id && !Object.hasOwn(stored, id));
     yield* guarded('FETCH CONTACTS ERROR', function* () {
       // The site returns at most this many rows, however many ids are sent.
       for (let i = 0; i < missing.length; i += ROWS_AT_ONCE) {
@@ -143,9 +143,9 @@ export const createFetching = (api: ContactsApi, dependencies: WorkerDependencie
     checkDownloadContacts,
     mergeContactsData,
     fetchContactsList: contactsList.readPage,
-    refreshContactsList: contactsList.refetchHeld,
+    refreshContactsList: contactsList.refetchRows,
     fetchMembers: members.readPage,
-    refetchMembers: members.refetchHeld,
+    refetchMembers: members.refetchRows,
 
     fetchContactDependencies: () => settleAll([fetchGenders, fetchContactTypes]),
     fetchIndividualPrefix: reading(() => api.getIndividualPrefix(), Actions.fetchIndividualPrefixSuccess),

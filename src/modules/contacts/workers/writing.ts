@@ -71,8 +71,8 @@ export const createWriting = (api: ContactsApi) => {
 
   /** Adds a row to a contact, or changes an existing one. */
   function* saveRow(entity: RowEntity, {contactId, values, ...row}: RowWrite) {
-    const held = contactRows(yield* select(Selectors.contact(contactId)), entity).map(({id}) => id);
-    const id = yield* createOnce[entity]({...row, held, find: () => api.findRows(entity, contactId, values)});
+    const knownIds = contactRows(yield* select(Selectors.contact(contactId)), entity).map(({id}) => id);
+    const id = yield* createOnce[entity]({...row, knownIds, find: () => api.findRows(entity, contactId, values)});
     if (id) yield* put(Actions.changeRowSuccess(contactId, entity, {...given(values), id}));
     return id;
   }
@@ -159,7 +159,7 @@ export const createWriting = (api: ContactsApi) => {
       id: payload.id ?? payload.contactId,
       write: (id) => api.updateContact({...fields, ...(picture === undefined && {image_URL}), id}),
       find: (since) => api.findNewContacts(fields, since),
-      held: Object.keys(yield* select(Selectors.dataById)),
+      knownIds: Object.keys(yield* select(Selectors.dataById)),
     });
     if (!contactId) {
       // The contact was created, but its id is unknown. A failure would make the user create it again.

@@ -56,11 +56,11 @@ export const createPages = ({key, prefix, storageKey, request}: PagesOptions) =>
         donationsFailed: false,
       }))
       .addCase(Actions.fetchDataSuccess, (state, {data, reset}) => {
-        const held = reset ? [] : state.donations;
-        const known = new Set(idsOf(held));
+        const stored = reset ? [] : state.donations;
+        const known = new Set(idsOf(stored));
         return {
           ...state,
-          donations: [...held, ...data.filter(({id}) => !known.has(String(id)))],
+          donations: [...stored, ...data.filter(({id}) => !known.has(String(id)))],
           donationRequestInProgress: false,
           donationsLastPageLoaded: data.length < limit(),
         };

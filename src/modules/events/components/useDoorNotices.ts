@@ -38,9 +38,9 @@ export const useDoorNotices = (eventId: Id) => {
 
   const hasFailures = news.some(({failure}) => failure);
   // Undefined without failures, since otherwise each check-in would re-render the page.
-  const held = useAppSelector((state) => (hasFailures ? Selectors.participants(eventId)(state) : undefined));
+  const stored = useAppSelector((state) => (hasFailures ? Selectors.participants(eventId)(state) : undefined));
   const isOver = ({id, statusId, failure}: DoorNews) =>
-    failure && !isShownTwice(failure) && sameId(held?.[id]?.participant_status_id, statusId);
+    failure && !isShownTwice(failure) && sameId(stored?.[id]?.participant_status_id, statusId);
   const left = news.filter((one) => !isOver(one));
   if (left.length < news.length) setNews(left);
 

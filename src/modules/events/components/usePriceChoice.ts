@@ -40,7 +40,7 @@ export const usePriceChoice = (eventId: Id, {hasDefaults = false}: PriceChoiceOp
     /** Why the selection can't be sent. */
     problem: findPriceProblem(fields, selection),
     choose: (field: PriceField, option?: PriceOption, step?: 1 | -1) =>
-      setChosen((held) => withPriceChoice(complete(held), field, option, step)),
+      setChosen((current) => withPriceChoice(complete(current), field, option, step)),
   };
 };
 

@@ -43,7 +43,7 @@ export default function EventDetails(props: ScreenProps & {eventId: Id}) {
   const {componentId, eventId} = props;
   const dispatch = useDispatch();
   const {getState} = useStore<RootState>();
-  const held = useAppSelector(Selectors.event(eventId));
+  const stored = useAppSelector(Selectors.event(eventId));
   const hasTicket = useAppSelector((state) => Boolean(Selectors.ticket(eventId)(state)));
   const priceFields = useAppSelector(Selectors.priceFields(eventId));
   const hasParticipants = useAppSelector((state) => Selectors.participantCount(eventId)(state) > 0);
@@ -55,7 +55,7 @@ export default function EventDetails(props: ScreenProps & {eventId: Id}) {
 
   const page = useRecord({
     ...props,
-    held,
+    stored,
     read: () => Actions.fetchOneRequest(eventId),
     readMore: () => {
       dispatch(Actions.fetchEventsDependencies());
@@ -71,7 +71,7 @@ export default function EventDetails(props: ScreenProps & {eventId: Id}) {
   const lacksPart = useHasLost(agendaRequest, participantsRequest, Actions.fetchPriceSetsByEventId(eventId));
   const failure = useRequestError(Actions.fetchOneRequest(eventId));
   // An event that the site no longer has is removed from the state, but the page still remembers it.
-  const isGone = !held && page.hasFailed;
+  const isGone = !stored && page.hasFailed;
 
   useScreenAppear(componentId, () => void dispatch(Actions.setCurrentEventId(eventId)));
   usePageClosed(() => {

@@ -31,8 +31,8 @@ type SessionDetailsProps = ScreenProps & {
 /** A session with its speakers and participants. */
 export default function SessionDetails({componentId, session: opened}: SessionDetailsProps) {
   const {event_id: eventId = ''} = opened;
-  const held = useAppSelector(Selectors.sessions(eventId)).find(({id}) => sameId(id, opened.id));
-  const session = held ?? opened;
+  const stored = useAppSelector(Selectors.sessions(eventId)).find(({id}) => sameId(id, opened.id));
+  const session = stored ?? opened;
   const venue = useAppSelector(Selectors.venuesOf(eventId)).find(({id}) => sameId(id, session.venue_id));
   const allSpeakers = useAppSelector(Selectors.speakers(eventId));
   const allParticipants = Object.values(useAppSelector(Selectors.participants(eventId)) ?? {});

@@ -51,10 +51,10 @@ export const addAgendaCases = (builder: ReducerBuilder<EventsState>) =>
     )
     .addCase(Actions.saveSessionSuccess, (state, {payload}) => {
       const id = String(payload.id);
-      const held = state.savedSessionsIds;
+      const stored = state.savedSessionsIds;
       return {
         ...state,
-        savedSessionsIds: held.includes(id) ? held.filter((other) => other !== id) : [...held, id],
+        savedSessionsIds: stored.includes(id) ? stored.filter((other) => other !== id) : [...stored, id],
       };
     })
     .addCase(Actions.updateStoredSessions, (state) =>

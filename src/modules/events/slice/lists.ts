@@ -34,8 +34,8 @@ const withRows = (state: EventsState, rows: readonly Event[], areWhole: boolean)
   for (const row of rows.map(underUsualNames)) {
     const [id] = idsOf([row]);
     if (id === undefined) continue;
-    const held = eventsById[id];
-    eventsById[id] = areWhole && !state.openedEventIds.includes(id) ? row : {...held, ...row};
+    const stored = eventsById[id];
+    eventsById[id] = areWhole && !state.openedEventIds.includes(id) ? row : {...stored, ...row};
   }
   return {...state, eventsById};
 };

@@ -12,7 +12,7 @@ import {PARTICIPANT_INITIAL_FILTER, type EventsState} from './state';
 
 /** Inserts the id so that a list in ascending order stays sorted. */
 const withIdInOrder = (ids: string[], id: string) => {
-  const position = ids.findIndex((held) => Number(held) >= Number(id));
+  const position = ids.findIndex((stored) => Number(stored) >= Number(id));
   const end = position < 0 ? ids.length : position;
   return [...ids.slice(0, end), id, ...ids.slice(end)];
 };
@@ -80,12 +80,12 @@ export const addParticipantCases = (builder: ReducerBuilder<EventsState>) =>
       const event = state.participantsByEventId[eventId];
       if (!event || !id) return state;
       // A record that was fetched alone lacks some fields of list rows, such as the ticket's token.
-      const held = event.participants[id];
-      const participant = {...held, ...data};
+      const stored = event.participants[id];
+      const participant = {...stored, ...data};
       const ids = event.participantByStatusIds;
       const belongsThere = isForDoor(participant);
       const isThere = ids.includes(String(id));
-      if (belongsThere === isThere && held && shallowEqual(held, participant)) return state;
+      if (belongsThere === isThere && stored && shallowEqual(stored, participant)) return state;
       return withParticipants(state, eventId, {
         participants: {...event.participants, [id]: participant},
         ...(belongsThere && !isThere && {participantByStatusIds: withIdInOrder(ids, String(id))}),

@@ -23,12 +23,12 @@ export const createEvent = (site: Site, ownRegistrations: OwnRegistrations) => {
   function* fetchEvent(id: Id) {
     const userId = yield* select(AuthSelectors.userId);
     const isLoggedIn = yield* select(AuthSelectors.isLoggedIn);
-    const held = yield* select(Selectors.event(id));
+    const stored = yield* select(Selectors.event(id));
     try {
       const data = yield* call(() => (isLoggedIn ? site.users.getEvent(id, userId) : site.visitors.getEvent(id)));
       yield* put(Actions.fetchOneSuccess({data}));
       // The user was registered since the last fetch: in a form here, on a payment page or by somebody else.
-      const isNew = held?.['api.Participant.get'] && !ownRegistrationOf(held, userId);
+      const isNew = stored?.['api.Participant.get'] && !ownRegistrationOf(stored, userId);
       if (isNew && ownRegistrationOf(data as Event, userId)) {
         yield* put(Actions.fetchEventsPageRequest(OWN_LISTS, true));
         yield* put(CalendarActions.fetchSnapshot());
@@ -56,7 +56,7 @@ export const createEvent = (site: Site, ownRegistrations: OwnRegistrations) => {
 
   function* fetchTicket(eventId: Id) {
     if (!(yield* select(hasExtension(TICKETS_VERSION)))) return;
-    const held = yield* select(Selectors.ticket(eventId));
+    const stored = yield* select(Selectors.ticket(eventId));
     const tickets = yield* readTickets(eventId);
     if (!tickets) return;
     const found = (data: Ticket[]) => Actions.fetchParticipantTicketSuccess({data, eventId});
@@ -64,7 +64,7 @@ export const createEvent = (site: Site, ownRegistrations: OwnRegistrations) => {
     const link = ticket?.qr_code_link;
     if (!link) return yield* put(found(tickets));
     // The code's picture is downloaded, since there may be no connection at the check-in.
-    const known = held?.qr_code_link === link ? held.qr_code_picture : undefined;
+    const known = stored?.qr_code_link === link ? stored.qr_code_picture : undefined;
     yield* put(found([{...ticket, qr_code_picture: known}, ...others]));
     if (known) return;
     const qr_code_picture = yield* call(() => downloadPicture(link));

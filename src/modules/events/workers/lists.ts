@@ -18,7 +18,7 @@ type ListRequest = {
   /** Key of a list, or of a part of one. */
   key: string;
   reset?: boolean;
-  /** Re-fetches the rows held, with fewer fields. */
+  /** Re-fetches the loaded rows, with fewer fields. */
   isSnapshot?: boolean;
 };
 
@@ -63,7 +63,7 @@ export const createLists = (site: Site, {fetchMissingTypes}: Choices, ownRegistr
     );
   }
 
-  const {readPage, refetchHeld} = createPagedList({
+  const {readPage, refetchRows} = createPagedList({
     name: 'EVENTS',
     list: eventLists,
     keyOf: ({key}: ListRequest) => key,
@@ -125,7 +125,7 @@ export const createLists = (site: Site, {fetchMissingTypes}: Choices, ownRegistr
 
     *refetch({keys}: {keys: EventListKey[]}) {
       if (yield* isVisitorsOwn(keys)) yield* readVisitorsLists();
-      else yield* all(keys.flatMap(partsOf).map((key) => call(refetchHeld, {key, isSnapshot: true})));
+      else yield* all(keys.flatMap(partsOf).map((key) => call(refetchRows, {key, isSnapshot: true})));
       yield* fetchMissingTypes();
     },
   };

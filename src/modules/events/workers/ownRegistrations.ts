@@ -76,8 +76,8 @@ export const createOwnRegistrations = (site: Site, {keyValueStore}: WorkerDepend
 
     /** Keeps the keys of earlier payment pages, as the visitor may have paid on one of them. */
     keepPayment: async (eventId: Id, payment: PublicRegistration) => {
-      const held = keysOf(entryAt(payment.domain, eventId, await read()));
-      const earlierKeys = held.filter((key) => key !== payment.publicKey);
+      const stored = keysOf(entryAt(payment.domain, eventId, await read()));
+      const earlierKeys = stored.filter((key) => key !== payment.publicKey);
       await keep(eventId, {...payment, isPaying: true, earlierKeys});
     },
 

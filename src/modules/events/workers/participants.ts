@@ -22,11 +22,11 @@ export const createParticipants = (site: Site) => {
 
   /** Fetches all participants, for the event's page, together with those that match the filter, for their list. */
   function* fetchParticipants({id: eventId, actionName}: {id: Id; actionName: ParticipantList}) {
-    const heldIn = ({events}: RootState) => events.participantsByEventId[eventId]?.participants ?? {};
+    const participantsIn = ({events}: RootState) => events.participantsByEventId[eventId]?.participants ?? {};
     const {participantFilter, useParticipantFilter, sortBy} = yield* select(Selectors.state);
     const isForDoor = actionName === 'participantByStatus';
     const reader = yield* site.reader();
-    const before = yield* select(heldIn);
+    const before = yield* select(participantsIn);
     const read = (conditions: AnyRecord) =>
       reader.getParticipantListByEvent(eventId, {status_active: '1', ...conditions}, sortBy);
     const [rows, found] = yield* call(() =>
@@ -36,7 +36,7 @@ export const createParticipants = (site: Site) => {
       ]),
     );
     // A check-in made during the request is newer than the response.
-    const now = yield* select(heldIn);
+    const now = yield* select(participantsIn);
     const newest = (row: Participant) => {
       const id = row.participant_id ?? row.id ?? '';
       return now[id] === before[id] ? row : {...row, ...now[id]};
@@ -46,11 +46,11 @@ export const createParticipants = (site: Site) => {
   }
 
   function* refetch(eventId: Id, participantId: Id) {
-    const held = Selectors.participant(eventId, participantId);
-    const before = yield* select(held);
+    const stored = Selectors.participant(eventId, participantId);
+    const before = yield* select(stored);
     const participant = yield* call(() => site.users.getParticipant(participantId));
     // Skipped if the participant has changed meanwhile, such as by an undo: that is newer than the response.
-    if (before === (yield* select(held))) yield* put(Actions.updateParticipantSuccess(participant));
+    if (before === (yield* select(stored))) yield* put(Actions.updateParticipantSuccess(participant));
     return participant;
   }
 
@@ -123,8 +123,8 @@ export const createParticipants = (site: Site) => {
 
     *checkIn({event_id, participant_id, qr_token = '', statusId}: CheckIn) {
       // Already checked in, for example by a scan whose answer came while this was waiting.
-      const held = yield* select(Selectors.participant(event_id, participant_id));
-      if (sameId(statusId, STATUS.attended) && sameId(held?.participant_status_id, statusId)) return;
+      const stored = yield* select(Selectors.participant(event_id, participant_id));
+      if (sameId(statusId, STATUS.attended) && sameId(stored?.participant_status_id, statusId)) return;
       yield* writeAtDoor({event_id: String(event_id), participant_id: String(participant_id), qr_token}, statusId);
     },
 

@@ -26,7 +26,7 @@ export const MembershipsSummary = ({onNarrow}: MembershipsSummaryProps) => {
 
   /** Returns the cell for one of the numbers. The status that it belongs to is found by the site's label. */
   const count = (number: 'current' | 'new' | 'renew', label: string) => {
-    const status = membershipsStatuses.find((held) => held.label === label);
+    const status = membershipsStatuses.find((stored) => stored.label === label);
     return {
       caption: t(`memberships.membershipStatistics.${number}`),
       values: [

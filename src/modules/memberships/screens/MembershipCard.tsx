@@ -26,8 +26,8 @@ type MembershipCardProps = ScreenProps & {membershipId: Id};
 /** A membership card. Its QR code is hidden if the card was opened by scanning it, which shows it as a modal. */
 export default function MembershipCard({membershipId, ...props}: MembershipCardProps) {
   const isOwn = !props.isModal;
-  const held = useAppSelector(({memberships}) => memberships.membershipsById[membershipId]);
-  const page = useRecord({...props, held, read: () => Actions.fetchOne(membershipId, isOwn)});
+  const stored = useAppSelector(({memberships}) => memberships.membershipsById[membershipId]);
+  const page = useRecord({...props, stored, read: () => Actions.fetchOne(membershipId, isOwn)});
   useModalBackButton(props);
 
   if (!page.record) return <PagePlaceholder reading={{...page, hasFailed: true}} />;

@@ -33,7 +33,7 @@ export default function Memberships({componentId, ...props}: ScreenProps & About
       testID="Memberships"
       {...list}
       renderRow={(id) => (
-        <HeldMembership
+        <MembershipOfList
           id={id}
           contactId={contactId}
           onPress={() =>
@@ -54,7 +54,7 @@ export default function Memberships({componentId, ...props}: ScreenProps & About
 }
 
 /** Selects its own record, so that a change of one membership doesn't re-render the whole list. */
-const HeldMembership = ({id, contactId, onPress}: {id: Id; contactId: Id; onPress: () => void}) => {
+const MembershipOfList = ({id, contactId, onPress}: {id: Id; contactId: Id; onPress: () => void}) => {
   const membership = useAppSelector(Selectors.membership(id, String(contactId)));
   return membership ? <MembershipListRow membership={membership} onPress={onPress} /> : null;
 };

@@ -12,7 +12,7 @@ export default function QrCodeScanner({componentId}: ScreenProps) {
 
   const takeCode = (text: string) => {
     const {membershipId = '', token} = verifyUrl(text) ? parseUrl(text) : {};
-    // The code may be forged, and an id such as "constructor" would be found in the object with the held cards.
+    // The code may be forged, and an id such as "constructor" would be found in the object with the stored cards.
     if (!/^\d+$/.test(membershipId) || !token)
       return scanner.report('error', t('events.qrCode.errors.invalid_qr_code'));
     void NavigationService.showModal('memberships.MembershipCard', {passProps: {membershipId}});

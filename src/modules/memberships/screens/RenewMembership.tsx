@@ -36,9 +36,9 @@ type RenewMembershipProps = ScreenProps & {
 export default function RenewMembership(props: RenewMembershipProps) {
   const {componentId, membershipId, contactId, isDashboard = false, parentComponentId} = props;
   const dispatch = useDispatch();
-  const held = useAppSelector(Selectors.membership(membershipId, listKey(isDashboard ? undefined : contactId)));
-  const page = useRecord({...props, held, read: () => Actions.fetchOne(membershipId)});
-  const holder = held?.by_relationship_contact_id;
+  const stored = useAppSelector(Selectors.membership(membershipId, listKey(isDashboard ? undefined : contactId)));
+  const page = useRecord({...props, stored, read: () => Actions.fetchOne(membershipId)});
+  const holder = stored?.by_relationship_contact_id;
   useFirstAppear(() => holder && dispatch(ContactsActions.checkDownloadContacts([holder])));
 
   useTopBar(componentId, {

@@ -67,7 +67,7 @@ it('shows a message only when its sender is known', () => {
 it.each([
   ['the first page if it has no messages yet', [], Actions.fetchNotificationsRequest(false)],
   ['a refresh if it already has some messages', [{}], Actions.fetchNotificationsSnapshotRequest()],
-])('requests %s', (_, held, request) => {
-  show(held, true);
+])('requests %s', (_, stored, request) => {
+  show(stored, true);
   expect(dispatched.mock.calls).toEqual([[request]]);
 });

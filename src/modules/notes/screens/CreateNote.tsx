@@ -23,13 +23,13 @@ type CreateNoteProps = ScreenProps & {
 export default function CreateNote({notesOfUserId, noteId, ...page}: CreateNoteProps) {
   const userId = useAppSelector(({auth}) => auth.userId);
   const types = useAppSelector(({notes}) => notes.notePrivacyTypes);
-  const held = useAppSelector(Selectors.note(noteId, notesOfUserId));
+  const stored = useAppSelector(Selectors.note(noteId, notesOfUserId));
   const choices = useChoices(Actions.fetchNotePrivacyTypes());
   const {fields, change, toSend, ...record} = useFormRecord({
     told: {
-      subject: held?.subject ?? '',
-      text: held?.note ?? '',
-      privacy: held?.['privacy.value'],
+      subject: stored?.subject ?? '',
+      text: stored?.note ?? '',
+      privacy: stored?.['privacy.value'],
     },
     isNew: !noteId,
     read: () => Actions.fetchOne(noteId!, notesOfUserId),

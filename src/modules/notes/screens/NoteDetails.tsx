@@ -26,7 +26,7 @@ export default function NoteDetails(props: NoteDetailsProps) {
   const mayDelete = useMayFor('note.delete', contactId);
   const page = useRecord({
     ...props,
-    held: useAppSelector(Selectors.note(noteId, contactId)),
+    stored: useAppSelector(Selectors.note(noteId, contactId)),
     read: () => Actions.fetchOne(noteId, contactId),
     remove: () => Actions.deleteNoteRequest(noteId, contactId),
     removeFailure: () => t('notes.detailsScreen.errors.deleteError'),

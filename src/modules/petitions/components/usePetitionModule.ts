@@ -11,7 +11,7 @@ import {Selectors} from '../slice';
 export const usePetitionModule = () => {
   const userId = useAppSelector(({auth}) => auth.userId);
   const isVisitor = !isSet(userId);
-  const held = useAppSelector((state) => (isVisitor ? state.publicPetitions : state.petitions));
+  const stored = useAppSelector((state) => (isVisitor ? state.publicPetitions : state.petitions));
   return {
     isVisitor,
     userId,
@@ -19,8 +19,8 @@ export const usePetitionModule = () => {
     isSigned: isVisitor ? PublicSelectors.isSigned : Selectors.isSigned,
     /** Returns the questions that this request has fetched, unless another petition's have replaced them. */
     questionsReadBy: ({requestKey}: TrackedAction) => {
-      if (requestKey === held.petitionReadBy) return held.petition;
-      return requestKey === held.checkProfileReadBy ? held.checkProfile : undefined;
+      if (requestKey === stored.petitionReadBy) return stored.petition;
+      return requestKey === stored.checkProfileReadBy ? stored.checkProfile : undefined;
     },
   };
 };

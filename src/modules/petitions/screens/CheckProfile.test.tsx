@@ -31,8 +31,8 @@ it("without the user's profile, sends only what they have typed, and closes when
   const recorder = (_: null = null, action: UnknownAction) => (actions.push(action), _);
   const store = legacy_createStore(combineReducers({auth, global, contacts, petitions, publicPetitions, recorder}));
   const dispatch = (action: UnknownAction) => act(() => void store.dispatch(action));
-  const held = {contact_id: '7', first_name: 'Former', last_name: 'Name', job_title: 'Baker'};
-  dispatch(ContactsActions.fetchContactsSuccess([held]));
+  const stored = {contact_id: '7', first_name: 'Former', last_name: 'Name', job_title: 'Baker'};
+  dispatch(ContactsActions.fetchContactsSuccess([stored]));
   dispatch(Actions.fetchPetitionsNewListSuccess([{id: 1, title: 'A roof'}]));
   const fields = [asked('first_name', '1'), asked('last_name', '1'), asked('job_title', '0')];
   dispatch(Actions.fetchCheckProfileSuccess(fields, Actions.fetchCheckProfile({petitionId: 1}).requestKey));

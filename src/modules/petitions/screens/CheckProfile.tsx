@@ -50,7 +50,7 @@ export default function CheckProfile(props: CheckProfileProps) {
   const {petitionId, contactId, title} = props;
   const {isVisitor, Actions, isSigned, questionsReadBy} = usePetitionModule();
   const read = () => Actions.fetchCheckProfile({petitionId});
-  const reading = useRecord({...props, held: questionsReadBy(read()), read});
+  const reading = useRecord({...props, stored: questionsReadBy(read()), read});
   const asked = askedFields(reading.record ?? []);
   const {input, change, isChanged, employer, genders, profile} = useProfileInput(asked, contactId);
   const [problems, setProblems] = useState<ProfileProblems>({});
@@ -121,9 +121,12 @@ export default function CheckProfile(props: CheckProfileProps) {
  * is empty, so that it shows what will be sent. If that fails, the required fields can still be typed.
  */
 const useProfileInput = (asked: AskedField[], contactId?: Id) => {
-  const {contact: held, profile} = useContactFields({contactId, read: () => ContactsActions.fetchUserData(contactId)});
+  const {contact: stored, profile} = useContactFields({
+    contactId,
+    read: () => ContactsActions.fetchUserData(contactId),
+  });
   const [typed, setTyped] = useState<Partial<ProfileInput>>({});
-  const contact = profile.isTold ? held : undefined;
+  const contact = profile.isTold ? stored : undefined;
   const known = useAppSelector(({contacts}) => contacts.contactGenderByName);
   const genderQuestion = asked.find(({field}) => field === 'gender')?.question;
   // The site's list of genders is only fetched with a user's profile. Visitors choose from the question's options.

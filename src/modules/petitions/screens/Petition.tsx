@@ -31,7 +31,7 @@ export default function Petition(props: PetitionProps) {
 
   const read = () =>
     completed ? Actions.fetchPetitionSignedData({petitionId, contactId}) : Actions.fetchPetition({petitionId});
-  const reading = useRecord({...props, held: questionsReadBy(read()), read});
+  const reading = useRecord({...props, stored: questionsReadBy(read()), read});
 
   return (
     <PollPage

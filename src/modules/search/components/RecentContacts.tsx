@@ -13,7 +13,7 @@ import type {SearchFilter} from '../types';
 
 const MAX_SHOWN = 10;
 
-/** Ids of the contacts that were opened most often, as far as they are held and fit the filter. */
+/** Ids of the contacts that were opened most often, as far as they are in the store and fit the filter. */
 export const mostOpened = (
   countsById: Record<string, number>,
   contactsById: Record<string, Contact>,

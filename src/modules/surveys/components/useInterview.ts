@@ -21,11 +21,11 @@ type InterviewProps = ScreenProps & {
 /** Returns the questions for a respondent or, if the interview is finished, the answers, and fetches them if needed. */
 export const useInterview = ({surveyId, contactId, completed, isFresh, ...page}: InterviewProps) => {
   const survey = useAppSelector(Selectors.survey(surveyId));
-  const held = useAppSelector(Selectors.interview(surveyId, contactId));
-  const interview = completed ? held : undefined;
+  const stored = useAppSelector(Selectors.interview(surveyId, contactId));
+  const interview = completed ? stored : undefined;
   const reading = useRecord<OpenSurvey | FinishedInterview>({
     ...page,
-    held: completed ? interview : survey,
+    stored: completed ? interview : survey,
     // The survey's page has fetched the questions, so that the interview can start without waiting.
     isFresh: !completed || isFresh,
     read: () => (completed ? Actions.fetchCompletedSurvey(surveyId, contactId) : Actions.fetchSurvey(surveyId)),

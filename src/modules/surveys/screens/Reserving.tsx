@@ -56,7 +56,7 @@ export default function Reserving({componentId, surveyId, interviewerId, criteri
 
   const read = () => void dispatch(Actions.fetchContactsForReserving(surveyId, criteria));
   useFirstAppear(() => {
-    // The contacts held were found with other criteria.
+    // The stored contacts were found with other criteria.
     dispatch(Actions.finishReserving());
     read();
   });

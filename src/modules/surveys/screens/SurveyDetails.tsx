@@ -57,7 +57,7 @@ export default function SurveyDetails(props: ScreenProps & {surveyId: Id}) {
   const readRespondents = () => dispatch(Actions.fetchSurveyRespondents(surveyId));
   const page = useRecord({
     ...props,
-    held: useAppSelector(Selectors.survey(surveyId)),
+    stored: useAppSelector(Selectors.survey(surveyId)),
     read: () => Actions.fetchSurvey(surveyId),
     readMore: () => {
       if (hasPart) readRespondents();
