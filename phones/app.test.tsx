@@ -62,19 +62,19 @@ const pressBackKey = () => {
   return leave.mock.calls.length === 0;
 };
 
-const tellAppState = (state: AppStateStatus) =>
+const setAppState = (state: AppStateStatus) =>
   act(() => {
     const calls = jest.mocked(AppState.addEventListener).mock.calls;
     calls.filter(([event]) => event === 'change').forEach(([, listener]) => listener(state as never));
   });
 
 const leaveFor = async (time: number) => {
-  tellAppState('background');
+  setAppState('background');
   // The app reads the time of leaving from native code, which takes a moment.
   await act(() => new Promise<void>((resolve) => setTimeout(resolve, 100)));
   const now = performance.now();
   jest.spyOn(performance, 'now').mockImplementation(() => now + time);
-  tellAppState('active');
+  setAppState('active');
 };
 
 const enterPin = async () => {
@@ -115,12 +115,12 @@ test(`on ${Platform.OS}, the app works from the first start to the PIN after a t
     expect(pressBackKey()).toBe(true);
     await answer(ask, 'Cancel');
   }
-  const tellDismissal = topScreen().props.onDismissed;
+  const onDismissed = topScreen().props.onDismissed;
   await press('saveButton');
   await leaves('BaseEditScreen');
   expect(lastName()).toBe('Thingumbob');
   // iOS also reports pages that the app itself has closed.
-  act(() => tellDismissal());
+  act(() => onDismissed());
   await find('page-fernhop.contacts.UserProfile');
 
   const openMenu = () => fireEvent.press(screen.getAllByLabelText('Menu')[0]);

@@ -1,6 +1,6 @@
 import type {Action} from 'redux';
 
-import {notifyFollowers} from '#/core/store/followRequest';
+import {runCallbacks} from '#/core/store/followRequest';
 import {RequestActions, type TrackedAction} from '#/core/store/requestActions';
 
 /** For tests without a worker: starts and ends a request as `moduleSaga` does. With `error` it has failed. */
@@ -8,5 +8,5 @@ export const simulateRequest = (store: {dispatch: (action: Action) => unknown}, 
   const {requestKey: key} = request as TrackedAction;
   store.dispatch(RequestActions.requestInProgress({key}));
   store.dispatch(error ? RequestActions.requestFailed({key, error}) : RequestActions.requestSuccess({key}));
-  notifyFollowers(request, error ? 'failed' : 'success', error);
+  runCallbacks(request, error ? 'failed' : 'success', error);
 };

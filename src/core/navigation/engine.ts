@@ -42,12 +42,12 @@ const createEngine = () => {
     ready.forEach((wait) => wait.end());
   };
 
-  const tellPages = () => pageListeners.forEach((tell) => tell());
+  const notifyPages = () => pageListeners.forEach((listener) => listener());
 
   const isSending = (id: PageId) => [...sending].some((entry) => entry.id === id);
 
   const emit = (id: PageId, name: 'appear' | 'disappear') =>
-    [...(handlers.get(id)?.[name] ?? [])].forEach((tell) => tell());
+    [...(handlers.get(id)?.[name] ?? [])].forEach((listener) => listener());
 
   return {
     getLayout: () => state.layout,
@@ -64,7 +64,7 @@ const createEngine = () => {
       const page = pages.get(id);
       if (!page) return;
       pages.set(id, change(page));
-      tellPages();
+      notifyPages();
     },
 
     change(edit: (current: Layout) => Layout): Promise<void> {
@@ -76,7 +76,7 @@ const createEngine = () => {
       if (next === before) return Promise.resolve();
       const version = state.version + 1;
       state = {layout: next, version};
-      layoutListeners.forEach((tell) => tell());
+      layoutListeners.forEach((listener) => listener());
 
       const seen = visiblePages(before);
       const visible = visiblePages(next);
@@ -85,7 +85,7 @@ const createEngine = () => {
         if (seen.includes(id)) continue;
         emit(id, 'appear');
         const page = pages.get(id);
-        if (page) appearListeners.forEach((tell) => tell(page));
+        if (page) appearListeners.forEach((listener) => listener(page));
       }
       if (!isDrawn) return Promise.resolve();
       return new Promise((end) => waiting.push({version, end}));
@@ -103,12 +103,12 @@ const createEngine = () => {
         handlers.set(id, {button: new Set(), back: new Set(), appear: new Set(), disappear: new Set()});
       }
       const all = handlers.get(id)!;
-      const tellIfBack = () => name === 'back' && tellPages();
+      const notifyIfBack = () => name === 'back' && notifyPages();
       (all[name] as Set<unknown>).add(handler);
-      tellIfBack();
+      notifyIfBack();
       return () => {
         (all[name] as Set<unknown>).delete(handler);
-        tellIfBack();
+        notifyIfBack();
         if (Object.values(all).every((set) => set.size === 0)) handlers.delete(id);
       };
     },
@@ -121,10 +121,10 @@ const createEngine = () => {
     startSending(id: PageId) {
       const entry = {id};
       sending.add(entry);
-      tellPages();
+      notifyPages();
       return () => {
         sending.delete(entry);
-        tellPages();
+        notifyPages();
       };
     },
 
@@ -132,7 +132,7 @@ const createEngine = () => {
 
     pressButton(id: PageId, buttonId: string) {
       if (isSending(id)) return;
-      [...(handlers.get(id)?.button ?? [])].forEach((tell) => tell(buttonId));
+      [...(handlers.get(id)?.button ?? [])].forEach((listener) => listener(buttonId));
     },
 
     /** Whether a page handles Back itself or can't be left at the moment. The swipe back is disabled then. */

@@ -15,7 +15,7 @@ const createLayers = () => {
     set: (key: string, layer: Layer | null) => {
       const {[key]: _former, ...others} = layers;
       layers = layer === null ? others : {...others, [key]: layer};
-      listeners.forEach((tell) => tell());
+      listeners.forEach((listener) => listener());
     },
     subscribe: (listener: () => void) => {
       listeners.add(listener);

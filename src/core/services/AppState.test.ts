@@ -3,28 +3,28 @@ import type {AppStateStatus} from '#/platform/appState/types';
 
 import {AppState} from './AppState';
 
-let mockTell: (state: AppStateStatus) => void;
+let mockSetState: (state: AppStateStatus) => void;
 jest.mock('#/platform/appState', () => ({
-  appState: {subscribe: (listener: typeof mockTell) => ((mockTell = listener), () => {})},
+  appState: {subscribe: (listener: typeof mockSetState) => ((mockSetState = listener), () => {})},
 }));
 
 const dispatch = jest.fn();
-const heard = jest.fn();
+const listener = jest.fn();
 const left = {type: 'QUIL/ON_APP_LEFT'};
 const returned = {type: 'QUIL/ON_APP_RETURNED'};
 const trip = [left, {type: 'QUIL/ON_APP_BG'}, returned, {type: 'QUIL/ON_APP_FG', appLaunch: false}];
 
 beforeAll(() => {
   AppState.init({dispatch} as unknown as ReduxStore);
-  AppState.on('BG', () => heard('BG'));
-  AppState.on('FG', () => heard('FG'));
+  AppState.on('BG', () => listener('BG'));
+  AppState.on('FG', () => listener('FG'));
 });
 beforeEach(() => {
   dispatch.mockClear();
-  heard.mockClear();
+  listener.mockClear();
 });
 
-const tell = (...states: AppStateStatus[]) => states.forEach((state) => mockTell(state));
+const setState = (...states: AppStateStatus[]) => states.forEach((state) => mockSetState(state));
 const dispatched = () => dispatch.mock.calls.map(([action]) => action);
 
 it.each<[string, AppStateStatus[], object[]]>([
@@ -33,22 +33,22 @@ it.each<[string, AppStateStatus[], object[]]>([
   ['a phone call', ['inactive', 'active'], []],
   ['duplicate reports', ['background', 'background', 'active', 'active'], trip],
 ])('handles %s', (_, states, expected) => {
-  tell(...states);
+  setState(...states);
   expect(dispatched()).toEqual(expected);
-  expect(heard).toHaveBeenCalledTimes(expected.length / 2);
+  expect(listener).toHaveBeenCalledTimes(expected.length / 2);
 });
 
 it('notifies only the lock while paused, and everybody afterwards', () => {
   AppState.setPauseTracking(true);
-  tell('background', 'active');
+  setState('background', 'active');
   AppState.setPauseTracking(false);
   expect(dispatched()).toEqual([left, returned]);
-  tell('background', 'active');
+  setState('background', 'active');
   expect(dispatched().slice(2)).toEqual(trip);
 });
 
 it('reports the launch only to the store', () => {
   AppState.reportAppLaunch();
   expect(dispatched()).toEqual([{type: 'QUIL/ON_APP_FG', appLaunch: true}]);
-  expect(heard).not.toHaveBeenCalled();
+  expect(listener).not.toHaveBeenCalled();
 });

@@ -9,11 +9,11 @@ import type {RootState} from './RootState';
 type OnEnd = (status: RequestStatus, error?: unknown) => void;
 
 /** Callbacks by action. The store only knows the status of a request key, which several requests may share. */
-const waiting = new WeakMap<object, OnEnd[]>();
+const callbacks = new WeakMap<object, OnEnd[]>();
 
 /** Dispatches a tracked request and calls `onEnd` once, with the status `none` if it was cancelled. */
 export const followRequest = (store: Pick<Store<RootState>, 'dispatch'>, action: TrackedAction, onEnd: OnEnd): void => {
-  waiting.set(action, [onEnd]);
+  callbacks.set(action, [onEnd]);
   store.dispatch(action);
 };
 
@@ -21,28 +21,28 @@ export const followRequest = (store: Pick<Store<RootState>, 'dispatch'>, action:
 const MAX_REFETCH_MS = 4000;
 
 /** For workers: fetches changed data again and waits for it. Errors are shown by the page with that data. */
-export function* refetch(reading: TrackedAction) {
-  const end = new Promise((done) => waiting.set(reading, [done]));
-  yield* put(reading);
-  yield* race([call(() => end), delay(MAX_REFETCH_MS)]);
+export function* refetch(request: TrackedAction) {
+  const ended = new Promise((resolve) => callbacks.set(request, [resolve]));
+  yield* put(request);
+  yield* race([call(() => ended), delay(MAX_REFETCH_MS)]);
 }
 
 /** Called when a request has ended. Errors in callbacks are only logged, as they would otherwise end the worker. */
-export const notifyFollowers = (action: object, status: RequestStatus, error?: unknown): void => {
-  const followers = waiting.get(action) ?? [];
-  waiting.delete(action);
-  for (const tell of followers) {
+export const runCallbacks = (action: object, status: RequestStatus, error?: unknown): void => {
+  const onEnds = callbacks.get(action) ?? [];
+  callbacks.delete(action);
+  for (const callback of onEnds) {
     try {
-      tell(status, error);
-    } catch (mistake) {
-      console.error(`LISTENER ERROR: ${describeError(mistake)}`);
+      callback(status, error);
+    } catch (thrown) {
+      console.error(`LISTENER ERROR: ${describeError(thrown)}`);
     }
   }
 };
 
 /** Called when a newer request replaces an older one, whose callbacks then wait for the newer one. */
-export const transferFollowers = (older: object, newer: object): void => {
-  const followers = [older, newer].flatMap((action) => waiting.get(action) ?? []);
-  waiting.delete(older);
-  waiting.set(newer, followers);
+export const moveCallbacks = (older: object, newer: object): void => {
+  const onEnds = [older, newer].flatMap((action) => callbacks.get(action) ?? []);
+  callbacks.delete(older);
+  callbacks.set(newer, onEnds);
 };

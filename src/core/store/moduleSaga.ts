@@ -8,7 +8,7 @@ import {isRecord, type AnyRecord} from '#/core/utils/values';
 
 import {all, call, cancel, fork, put, race, select, take, takeLatest} from './effects';
 import type {RootWorker, WorkerDependencies} from './FeatureModule';
-import {transferFollowers, notifyFollowers} from './followRequest';
+import {moveCallbacks, runCallbacks} from './followRequest';
 import {GlobalActionTypes} from './globalActions';
 import {isTracked} from './requestActions';
 import type {RootState} from './RootState';
@@ -139,7 +139,7 @@ function* handleEach(
     const slot = slotOf(operation, action);
     const older = running.get(slot);
     if (older && !operation.isWrite) {
-      transferFollowers(older.action, action);
+      moveCallbacks(older.action, action);
       yield* cancel(older.task);
     }
     const task = yield* fork(function* () {
@@ -198,7 +198,7 @@ export const createModuleSaga =
         };
         yield* survivesReset.includes(action.type) ? run() : untilReset(run);
         // For a write that a reset has cancelled before its turn came: `trackRequest` reports all other ends.
-        notifyFollowers(action, 'none');
+        runCallbacks(action, 'none');
       });
       yield* watchOtherwise(dependencies);
       if (savesOnBackground) {

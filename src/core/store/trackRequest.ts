@@ -3,7 +3,7 @@ import {siteWrites} from '#/core/api/siteWrites';
 import {describeError} from '#/core/utils/describeError';
 
 import {call, put} from './effects';
-import {notifyFollowers} from './followRequest';
+import {runCallbacks} from './followRequest';
 import type {Steps} from './moduleSaga';
 import {RequestActions, type RequestStatus, type TrackedAction} from './requestActions';
 
@@ -41,6 +41,6 @@ function* track(action: TrackedAction, warning: string, steps: Steps) {
     if (status === 'success') yield* put(RequestActions.requestSuccess({key}));
     else if (status === 'failed') yield* put(RequestActions.requestFailed({key, error: failure}));
     else yield* put(RequestActions.requestCanceled({key}));
-    notifyFollowers(action, status, failure);
+    runCallbacks(action, status, failure);
   }
 }

@@ -31,10 +31,10 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
   // Option lists
 
   function* fetchTypes() {
-    const tellsAllowed = yield* select(hasExtension('3.0'));
+    const hasAllowedTypes = yield* select(hasExtension('3.0'));
     // Some sites refuse this request. Forms and filters only need the full list.
     const readAllowed = () => api.getAllowedActivityTypes().catch(() => undefined);
-    const read = () => Promise.all([api.getActivityTypes(), tellsAllowed ? readAllowed() : undefined]);
+    const read = () => Promise.all([api.getActivityTypes(), hasAllowedTypes ? readAllowed() : undefined]);
     const [types, allowed] = yield* call(read);
     yield* put(Actions.fetchActivityTypesSuccess(types, allowed));
   }

@@ -155,14 +155,14 @@ test('a late response for a visitor is ignored after a login', async () => {
   answerLogin();
   answerReads();
   const {dispatch, until, getState, authApi, restApi} = await start();
-  let tellSettings = (_: any) => {};
-  jest.spyOn(authApi, 'publicAccess').mockReturnValue(new Promise((resolve) => (tellSettings = resolve)));
+  let sendSettings = (_: any) => {};
+  jest.spyOn(authApi, 'publicAccess').mockReturnValue(new Promise((resolve) => (sendSettings = resolve)));
 
   dispatch(login());
   await until(({auth: {error}}) => error);
   dispatch(login());
   await until(({auth: {apiKey}}) => apiKey);
-  tellSettings({publicAccess: true, permissions: {}, cms: 'Joomla'});
+  sendSettings({publicAccess: true, permissions: {}, cms: 'Joomla'});
   await new Promise(setImmediate);
 
   expect(getState().global.permission).toEqual(granted);
@@ -185,14 +185,14 @@ test("a logout deletes the user's data, ends their push messages and shows the p
     wasKept = entries.has('auth-data');
   });
   // Two requests fail, as the server no longer knows the key.
-  const tell = jest.spyOn(AlertUtils, 'alertNoteAsync').mockResolvedValue(false);
+  const alert = jest.spyOn(AlertUtils, 'alertNoteAsync').mockResolvedValue(false);
   dispatch({type: GlobalActionTypes.ON_WRONG_API_KEY});
   dispatch({type: GlobalActionTypes.ON_WRONG_API_KEY});
   await until(({auth: {publicAccess}}) => publicAccess);
   await until(() => entries.get('global-data')?.pushTokenDisable.length === 0);
 
   expect(wasKept).toBe(false);
-  expect(tell.mock.calls).toEqual([['You have been logged out', expect.any(String)]]);
+  expect(alert.mock.calls).toEqual([['You have been logged out', expect.any(String)]]);
   expect(NavigationService.switchToScreen).toHaveBeenCalledWith('auth.Login', {
     toMainLogin: true,
     domainAlternative: site.url,
@@ -208,8 +208,8 @@ test("a logout deletes the user's data, ends their push messages and shows the p
 
 test('after a logout on a slow connection the login is soon usable, and the public area still appears', async () => {
   const {dispatch, until, getState, authApi} = await start({'auth-data': {userId: '7', domain: site.url}});
-  let tellSettings = (_: any) => {};
-  jest.spyOn(authApi, 'publicAccess').mockReturnValue(new Promise((resolve) => (tellSettings = resolve)));
+  let sendSettings = (_: any) => {};
+  jest.spyOn(authApi, 'publicAccess').mockReturnValue(new Promise((resolve) => (sendSettings = resolve)));
 
   jest.useFakeTimers();
   dispatch(Actions.logout());
@@ -219,7 +219,7 @@ test('after a logout on a slow connection the login is soon usable, and the publ
   expect(getState().auth.inProgress).toBe(false);
   jest.useRealTimers();
 
-  tellSettings({publicAccess: true, permissions: {view_public_event: '1'}, cms: 'Joomla'});
+  sendSettings({publicAccess: true, permissions: {view_public_event: '1'}, cms: 'Joomla'});
   await until(({auth}) => auth.publicAccess && auth.domain === site.url);
 });
 

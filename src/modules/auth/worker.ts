@@ -29,7 +29,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
 
   const save = async (auth: AuthState) => {
     await keyValueStore.save(AUTH_KEY, Selectors.rehydration({auth}));
-    otherWindows.tellOwner(Selectors.owner({auth}));
+    otherWindows.setOwner(Selectors.owner({auth}));
   };
 
   function* saveAuthData() {
@@ -75,7 +75,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
       if (stored) yield* resume(stored as StoredAuthData);
     },
     *onReset() {
-      otherWindows.tellOwner('');
+      otherWindows.setOwner('');
       // It isn't about the user, but was deleted with the login: the next start would show the tips again.
       if (!(yield* select(Selectors.state)).showTips) yield* saveAuthData();
       forgetKeys(restApi);

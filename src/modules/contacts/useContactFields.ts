@@ -20,8 +20,8 @@ type ContactFieldsOptions = {
 export const useContactFields = ({contactId, read}: ContactFieldsOptions) => {
   const contact = useLastKnown(useAppSelector(Selectors.contact(contactId)));
   const isNew = !contactId;
-  const told = (contact ?? {}) as Partial<Record<FieldName, Id>>;
-  const {fields, change, toSend, ...profile} = useFormRecord({told, isNew, read});
+  const stored = (contact ?? {}) as Partial<Record<FieldName, Id>>;
+  const {fields, change, toSend, ...profile} = useFormRecord({stored, isNew, read});
 
   const value = (name: FieldName) => String(fields[name] ?? '');
   return {

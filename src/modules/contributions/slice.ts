@@ -99,8 +99,8 @@ export const lists = listIn(
 );
 
 /** Only an unfiltered list of everybody's contributions can lower the largest amount, as others may be incomplete. */
-const largestAmount = (state: ContributionsState, told: Id | undefined, contactId?: Id) => {
-  const amount = Number(told) || 0;
+const largestAmount = (state: ContributionsState, reported: Id | undefined, contactId?: Id) => {
+  const amount = Number(reported) || 0;
   if (contactId) return state.maxTotalAmount;
   return state.useFilter ? Math.max(state.maxTotalAmount, amount) : amount;
 };

@@ -538,15 +538,15 @@ describe('registration', () => {
   });
 
   test('of a visitor reports its failure even after they have logged in', async () => {
-    const told = jest.spyOn(dialogs, 'alert').mockImplementation();
+    const alert = jest.spyOn(dialogs, 'alert').mockImplementation();
     const app = await start({userId: 0});
     const refuse = site.answerLate('FernhopPublicParticipant.create', {is_error: 1, error_message: 'Too late'});
     app.dispatch(Actions.registrationRequest('9', data, {}));
     await app.until(() => site.asked('FernhopPublicParticipant.create').length);
     app.dispatch({type: GlobalActionTypes.RESET});
     refuse();
-    await app.until(() => told.mock.calls.length);
-    expect(told).toHaveBeenCalledWith('Error', 'Too late');
+    await app.until(() => alert.mock.calls.length);
+    expect(alert).toHaveBeenCalledWith('Error', 'Too late');
   });
 
   test('of a visitor who pays for two events gives each its own ticket', async () => {

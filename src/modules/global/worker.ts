@@ -14,7 +14,7 @@ import {createOrderedTabs} from './workers/orderedTabs';
 import {createPushTokens} from './workers/pushTokens';
 import {createReferenceLists} from './workers/referenceLists';
 import {createServerErrors, forgetLastError} from './workers/serverErrors';
-import {createSiteInfo, tellSiteOffset} from './workers/siteInfo';
+import {createSiteInfo, applySiteOffset} from './workers/siteInfo';
 
 const STORAGE_KEY = 'global-data';
 
@@ -71,7 +71,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     loadSuccess: Actions.loadSuccess,
     rehydration: Selectors.rehydration,
     *onRestored(_, data) {
-      if (data) yield* tellSiteOffset();
+      if (data) yield* applySiteOffset();
     },
     survivesReset: [GlobalActionTypes.ON_SERVER_API_ERROR, ActionTypes.SET_PUSH_TOKEN_DISABLE],
     watch: () => [

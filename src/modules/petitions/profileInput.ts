@@ -75,12 +75,12 @@ export const findProblems = (input: ProfileInput, asked: AskedField[]): ProfileP
 
 /**
  * Returns the personal data to send with the signature, by the site's names. The site writes it into the contact's
- * record. Unless that has been fetched (`isTold`), empty fields are left out, as they would erase its values.
+ * record. Unless that has been fetched (`isFetched`), empty fields are left out, as they would erase its values.
  */
-export const profileToSend = (input: ProfileInput, asked: AskedField[], isTold = true): Record<string, string> =>
+export const profileToSend = (input: ProfileInput, asked: AskedField[], isFetched = true): Record<string, string> =>
   Object.fromEntries(
     asked
-      .filter(({field}) => isTold || input[field])
+      .filter(({field}) => isFetched || input[field])
       .map(({field, question}) => {
         if (field === 'email') return ['email-Primary', input.email];
         if (field === 'birth_date') return ['birth_date', input.birth_date && `${input.birth_date} 00:00:00`];

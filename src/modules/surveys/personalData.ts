@@ -44,10 +44,10 @@ export const personalFields = (fields: PollQuestion[], respondent: Respondent, c
  */
 export const personalDataToSend = (fields: PollQuestion[], changes: PollAnswers = {}): Record<string, unknown> => {
   const answers = {...getFilledDataFromProps(fields), ...changes};
-  const told = fields.filter(
+  const known = fields.filter(
     ({field_id, value}) => field_id in changes || !(isUnanswered(value) || isUnanswered(answers[field_id])),
   );
   return Object.fromEntries(
-    told.map((question) => [question.name, answerToSend(question, answers[question.field_id])]),
+    known.map((question) => [question.name, answerToSend(question, answers[question.field_id])]),
   );
 };

@@ -7,8 +7,8 @@ export const appState: PlatformAppState = {
   endsWithoutNotice: true,
   current,
   subscribe: (listener) => {
-    const tell = () => listener(current());
-    document.addEventListener('visibilitychange', tell);
-    return () => document.removeEventListener('visibilitychange', tell);
+    const notify = () => listener(current());
+    document.addEventListener('visibilitychange', notify);
+    return () => document.removeEventListener('visibilitychange', notify);
   },
 };

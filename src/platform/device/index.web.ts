@@ -33,9 +33,9 @@ globalThis.window?.addEventListener('resize', () => {
   size = getWindow();
 });
 
-const subscribe = (tell: () => void) => {
-  window.addEventListener('resize', tell);
-  return () => window.removeEventListener('resize', tell);
+const subscribe = (listener: () => void) => {
+  window.addEventListener('resize', listener);
+  return () => window.removeEventListener('resize', listener);
 };
 
 export const useWindowSize: UseWindowSize = () => useSyncExternalStore(subscribe, () => size);

@@ -27,7 +27,7 @@ export const keyboard: Keyboard = {
   },
   dismiss: () => NativeKeyboard.dismiss(),
   isInUse: () => Boolean(TextInput.State.currentlyFocusedInput()),
-  measureField: (tell) =>
-    TextInput.State.currentlyFocusedInput()?.measureInWindow((_x, y, _width, height) => tell(y + height)),
+  measureField: (callback) =>
+    TextInput.State.currentlyFocusedInput()?.measureInWindow((_x, y, _width, height) => callback(y + height)),
   subscribeToKeys: () => () => {},
 };

@@ -10,7 +10,7 @@ const getHeight = () => {
   return covered > MIN_HEIGHT ? Math.round(covered) : 0;
 };
 
-type Subscription = {event: Parameters<Keyboard['subscribe']>[0]; tell: (top: number) => void};
+type Subscription = {event: Parameters<Keyboard['subscribe']>[0]; listener: (top: number) => void};
 const subscriptions = new Set<Subscription>();
 
 /** The height reported last, 0 at the start. Measuring it here would slow down the first rendering. */
@@ -20,8 +20,8 @@ const onResize = () => {
   const height = getHeight();
   if (height === shown) return;
   shown = height;
-  for (const {event, tell} of [...subscriptions]) {
-    if (height ? event.endsWith('Show') : event.endsWith('Hide')) tell(window.innerHeight - height);
+  for (const {event, listener} of [...subscriptions]) {
+    if (height ? event.endsWith('Show') : event.endsWith('Hide')) listener(window.innerHeight - height);
   }
 };
 
@@ -33,16 +33,16 @@ const findField = () => {
 };
 
 export const keyboard: Keyboard = {
-  subscribe: (event, tell) => {
-    const subscription = {event, tell};
+  subscribe: (event, listener) => {
+    const subscription = {event, listener};
     subscriptions.add(subscription);
     return () => void subscriptions.delete(subscription);
   },
   dismiss: () => findField()?.blur(),
   isInUse: () => Boolean(findField()),
-  measureField: (tell) => {
+  measureField: (callback) => {
     const field = findField();
-    if (field) tell(field.getBoundingClientRect().bottom);
+    if (field) callback(field.getBoundingClientRect().bottom);
   },
   subscribeToKeys: (listener) => {
     const onKeyDown = ({key, ctrlKey, altKey, metaKey, repeat, target}: KeyboardEvent) => {

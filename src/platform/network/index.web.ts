@@ -11,13 +11,13 @@ const getConnectionType = () => {
 
 export const network: Network = {
   subscribe: (listener) => {
-    const tell = () => listener(getConnectionType());
-    tell();
-    window.addEventListener('online', tell);
-    window.addEventListener('offline', tell);
+    const notify = () => listener(getConnectionType());
+    notify();
+    window.addEventListener('online', notify);
+    window.addEventListener('offline', notify);
     return () => {
-      window.removeEventListener('online', tell);
-      window.removeEventListener('offline', tell);
+      window.removeEventListener('online', notify);
+      window.removeEventListener('offline', notify);
     };
   },
 };

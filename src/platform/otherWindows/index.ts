@@ -1,7 +1,7 @@
 import type {OtherWindows} from './types';
 
 export const otherWindows: OtherWindows = {
-  tellOwner: () => undefined,
+  setOwner: () => undefined,
   isReplaced: () => false,
   watch: () => undefined,
 };

@@ -14,7 +14,7 @@ const readOwner = () => {
 let own = readOwner();
 
 export const otherWindows: OtherWindows = {
-  tellOwner: (owner) => {
+  setOwner: (owner) => {
     if (owner && otherWindows.isReplaced()) return;
     own = owner;
     try {

@@ -4,7 +4,7 @@ export type OtherWindows = {
    * Stores whose data the storage holds. Called with an empty string before a user's data is deleted, so that other
    * windows don't store it again.
    */
-  tellOwner(owner: string): void;
+  setOwner(owner: string): void;
   /** Whether another window has changed the owner. */
   isReplaced(): boolean;
   /** Reloads this window once another one has set a new owner and `untilFree` has ended. Call before reading data. */

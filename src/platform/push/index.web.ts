@@ -6,7 +6,7 @@ type Listener<Value> = (value: Value) => void;
 const createEvent = <Value>() => {
   const listeners = new Set<Listener<Value>>();
   return {
-    tell: (value: Value) => listeners.forEach((listener) => listener(value)),
+    emit: (value: Value) => listeners.forEach((listener) => listener(value)),
     subscribe: (listener: Listener<Value>) => {
       listeners.add(listener);
       return () => void listeners.delete(listener);
@@ -31,9 +31,9 @@ const state = standIn('push', {
   channels: [] as string[],
   shown: [] as PushMessage[],
   initial: null as PushMessage | null,
-  receive: received.tell,
-  open: opened.tell,
-  refreshToken: refreshed.tell,
+  receive: received.emit,
+  open: opened.emit,
+  refreshToken: refreshed.emit,
 });
 
 export const push: Push = {

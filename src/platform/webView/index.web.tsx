@@ -34,7 +34,7 @@ export const WebPage = (props: WebViewProps) => {
     loadedText.current = source.html;
   };
 
-  const tellAddress = useEffectEvent(() => props.onNavigate?.(address));
+  const reportAddress = useEffectEvent(() => props.onNavigate?.(address));
   const onMessage = useEffectEvent(({source: sender, data}: MessageEvent<{fernhopPage?: Page} | null>) => {
     const page = data?.fernhopPage;
     if (!page || sender !== frameRef.current?.contentWindow) return;
@@ -42,7 +42,7 @@ export const WebPage = (props: WebViewProps) => {
     if (allowScripts) props.onContent?.({title: page.title ?? '', html: page.html ?? ''});
   });
 
-  useEffect(() => tellAddress(), [address]);
+  useEffect(() => reportAddress(), [address]);
   useEffect(() => () => void dropFrameSteps(), []);
   useEffect(() => {
     const listener = (event: MessageEvent) => onMessage(event);

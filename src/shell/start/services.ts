@@ -11,7 +11,7 @@ import {crashLog} from '#/platform/crashLog';
 
 import {followLinksWithoutTab} from './recordsWithoutTab';
 
-const tellVersions = () => {
+const reportVersions = () => {
   const versions = {app_version: appInfo.version, build_version: appInfo.buildNumber};
   for (const [name, value] of Object.entries(versions)) {
     crashLog.setAttribute(name, value);
@@ -26,7 +26,7 @@ export const Services = {
    */
   init(reduxStore: ReduxStore) {
     const steps = [
-      tellVersions,
+      reportVersions,
       () => AppState.init(reduxStore),
       () => GlobalErrors.init(reduxStore),
       () => NetInfo.init(reduxStore),

@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
 import {useSyncExternalStore} from 'react';
 
-const everyMinute = (tell: () => void) => {
-  const timer = setInterval(tell, 60_000);
+const everyMinute = (onMinute: () => void) => {
+  const timer = setInterval(onMinute, 60_000);
   return () => clearInterval(timer);
 };
 

@@ -7,15 +7,15 @@ const OLD: Fields = {text: 'old', people: ['ann', 'bob'], place: {country: 'DE',
 
 /** Returns the fields that a save sends after the user's changes, new data from the site, and failed saves. */
 const sentAfter = (steps: Step[]) => {
-  let told = OLD;
+  let stored = OLD;
   let edits: Edits<Fields> = {};
   let writes = 0;
   for (const [who, fields = {}] of steps) {
-    if (who === 'user') edits = withChange(edits, fields, told, writes);
-    else if (who === 'site') told = {...told, ...fields};
+    if (who === 'user') edits = withChange(edits, fields, stored, writes);
+    else if (who === 'site') stored = {...stored, ...fields};
     else writes++;
   }
-  return Object.fromEntries(Object.entries(withEdits(told, edits)).filter(([name]) => edits[name as keyof Fields]));
+  return Object.fromEntries(Object.entries(withEdits(stored, edits)).filter(([name]) => edits[name as keyof Fields]));
 };
 
 test.each<[string, Step[], Partial<Fields>]>([

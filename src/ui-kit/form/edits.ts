@@ -19,30 +19,30 @@ const listOf = (value: unknown): unknown[] => (Array.isArray(value) ? value : []
 const has = (list: unknown[], entry: unknown) => list.some((other) => textOf(other) === textOf(entry));
 const without = (list: unknown[], others: unknown[]) => list.filter((entry) => !has(others, entry));
 
-const withEdit = (told: unknown, edit?: Edit): unknown => {
-  if (!edit) return told;
+const withEdit = (stored: unknown, edit?: Edit): unknown => {
+  if (!edit) return stored;
   if ('to' in edit) return edit.to;
-  return [...without(listOf(told), edit.taken), ...without(edit.added, listOf(told))];
+  return [...without(listOf(stored), edit.taken), ...without(edit.added, listOf(stored))];
 };
 
-/** Returns the fields as the form shows and sends them: the site's latest ones (`told`) with the user's edits. */
-export const withEdits = <Fields extends object>(told: Fields, edits: Edits<Fields>): Fields => {
-  const fields = {...told};
-  for (const name of namesOf(edits)) fields[name] = withEdit(told[name], edits[name]) as Fields[typeof name];
+/** Returns the fields as the form shows and sends them: the site's latest ones (`stored`) with the user's edits. */
+export const withEdits = <Fields extends object>(stored: Fields, edits: Edits<Fields>): Fields => {
+  const fields = {...stored};
+  for (const name of namesOf(edits)) fields[name] = withEdit(stored[name], edits[name]) as Fields[typeof name];
   return fields;
 };
 
-const editTo = (to: unknown, told: unknown, writes: number, before?: Edit): Edit | undefined => {
+const editTo = (to: unknown, stored: unknown, writes: number, before?: Edit): Edit | undefined => {
   const start = before?.writes ?? writes;
   // A save that has failed since then may still have reached the site, so a value that is changed back is sent, too.
   const mayBeSaved = writes > start;
 
   if (!Array.isArray(to)) {
-    const from = before && 'from' in before ? before.from : told;
+    const from = before && 'from' in before ? before.from : stored;
     return mayBeSaved || textOf(to) !== textOf(from) ? {from, to, writes: start} : undefined;
   }
   const {added, taken} = before && 'added' in before ? before : {added: [], taken: []};
-  const [now, shown] = [told, withEdit(told, before)].map(listOf);
+  const [now, shown] = [stored, withEdit(stored, before)].map(listOf);
   const [ticked, unticked] = [without(to, shown), without(shown, to)];
   const edit = {
     added: [...without(added, unticked), ...ticked.filter((entry) => mayBeSaved || !has(now, entry))],
@@ -56,10 +56,10 @@ const editTo = (to: unknown, told: unknown, writes: number, before?: Edit): Edit
 export const withChange = <Fields extends object>(
   edits: Edits<Fields>,
   change: Partial<Fields>,
-  told: Fields,
+  stored: Fields,
   writes: number,
 ): Edits<Fields> => {
   const after = {...edits};
-  for (const name of namesOf(change)) after[name] = editTo(change[name], told[name], writes, edits[name]);
+  for (const name of namesOf(change)) after[name] = editTo(change[name], stored[name], writes, edits[name]);
   return after;
 };

@@ -52,7 +52,7 @@ export const useEditForm = (options: EditFormOptions) => {
   const save = useLatest(options.save);
   const onSaved = useLatest(options.onSaved ?? close);
 
-  const tell = (failure: EditFormOptions['saveFailure']) => (error: unknown) =>
+  const showError = (failure: EditFormOptions['saveFailure']) => (error: unknown) =>
     dialogs.alert(
       failureTitle ?? t('common.error'),
       typeof failure === 'string' ? failure : (failure ?? siteMessage)(error),
@@ -62,7 +62,7 @@ export const useEditForm = (options: EditFormOptions) => {
     keyboard.dismiss();
     if (isRunning) return;
     if (check()) scrollToTop();
-    else run(readFirst ?? save(), onSaved, {onFailure: tell(saveFailure), next: readFirst && save});
+    else run(readFirst ?? save(), onSaved, {onFailure: showError(saveFailure), next: readFirst && save});
   };
   useFormBar(componentId, {...options, onSave: submit, onLeave: close});
 
@@ -72,7 +72,7 @@ export const useEditForm = (options: EditFormOptions) => {
     /** For the `error` of a field. */
     isFaulty: (field: string) => complaint.problem?.field === field,
     /** Sends another request of the form, such as one that deletes its record. The form closes if it succeeds. */
-    send: (request: TrackedAction, failure: string) => run(request, close, {onFailure: tell(failure)}),
+    send: (request: TrackedAction, failure: string) => run(request, close, {onFailure: showError(failure)}),
     scrollProps,
   };
 };

@@ -7,18 +7,18 @@ type AnyProblem = {message?: string; field?: string};
  * and disappears as soon as it is solved. The next problem is only shown at the next attempt.
  */
 export const useFormProblem = <Problem extends AnyProblem>(findProblem: () => Problem | undefined) => {
-  const [told, setTold] = useState<Problem>();
-  const now = told && findProblem();
+  const [shown, setShown] = useState<Problem>();
+  const now = shown && findProblem();
   return {
-    problem: now?.field === told?.field && now?.message === told?.message ? told : undefined,
+    problem: now?.field === shown?.field && now?.message === shown?.message ? shown : undefined,
     /** Whether a problem was found at the last attempt to send the form. */
-    wasFaulty: told !== undefined,
+    wasFaulty: shown !== undefined,
     /** Shows a problem that `findProblem` would also find, before the user tries to send the form. */
-    tell: setTold,
+    show: setShown,
     /** Returns the first problem and shows it. */
     check: () => {
       const found = findProblem();
-      setTold(found);
+      setShown(found);
       return found;
     },
   };

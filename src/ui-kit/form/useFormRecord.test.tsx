@@ -10,7 +10,7 @@ import {useFormRecord} from './useFormRecord';
 const wrapper = ({children}: PropsWithChildren) => <Provider store={createStore(() => ({}))}>{children}</Provider>;
 
 test('unchanged fields follow the store, and a field that was reset after a lost response is sent', async () => {
-  const {result, rerender} = renderHook((told) => useFormRecord({told, isNew: false}), {
+  const {result, rerender} = renderHook((stored) => useFormRecord({stored, isNew: false}), {
     wrapper,
     initialProps: {subject: 'Roof', text: 'Leaks'},
   });

@@ -12,7 +12,7 @@ import {withChange, withEdits, type Edits} from './edits';
 
 type FormRecordOptions<Fields> = {
   /** The fields in the store. Values that depend on each other, such as country and province, form one field. */
-  told: Fields;
+  stored: Fields;
   /** Whether the record doesn't exist on the site yet. */
   isNew: boolean;
   /** Fetches the record. Missing if the user may not read it. */
@@ -23,7 +23,7 @@ type FormRecordOptions<Fields> = {
  * The record that a form edits. It is fetched when the form opens, and fields that the user hasn't changed follow the
  * store. Only changed fields are sent, as the others may have been changed by someone else, which a save would undo.
  */
-export const useFormRecord = <Fields extends object>({told, isNew, read}: FormRecordOptions<Fields>) => {
+export const useFormRecord = <Fields extends object>({stored, isNew, read}: FormRecordOptions<Fields>) => {
   const store = useStore<RootState>();
   const [edits, setEdits] = useState<Edits<Fields>>({});
   const [reading, setReading] = useState<'waits' | 'failed' | 'done'>('waits');
@@ -37,13 +37,13 @@ export const useFormRecord = <Fields extends object>({told, isNew, read}: FormRe
   };
   useFirstAppear(readNow);
 
-  const fields = withEdits(told, edits);
+  const fields = withEdits(stored, edits);
   const changed = (Object.keys(edits) as (keyof Fields)[]).filter((name) => edits[name]);
   return {
     fields,
     change: (part: Partial<Fields>) => {
       const writes = siteWrites.count();
-      setEdits((before) => withChange(before, part, told, writes));
+      setEdits((before) => withChange(before, part, stored, writes));
     },
     /** For saving: returns `value` if the field was changed or the record is new, otherwise undefined. */
     toSend: <Value>(name: keyof Fields, value: Value) => (isNew || edits[name] ? value : undefined),
@@ -51,7 +51,7 @@ export const useFormRecord = <Fields extends object>({told, isNew, read}: FormRe
     /** Whether a list was changed. The record has to be fetched again before saving, as others may have changed it. */
     changesList: !isNew && changed.some((name) => Array.isArray(fields[name])),
     /** Whether the fields come from the record itself, not only from a list that contains some of them. */
-    isTold: isNew || reading === 'done',
+    isFetched: isNew || reading === 'done',
     isReading: !isNew && Boolean(read) && reading === 'waits',
     hasFailed: reading === 'failed',
     /** For a retry button, and for when the connection is back. */

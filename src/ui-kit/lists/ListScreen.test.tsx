@@ -35,13 +35,13 @@ it.each([
       <Page isReadBefore={isReadBefore} />
     </Provider>,
   );
-  const isSaid = () => screen.queryByText('Nobody') !== null;
-  let wasSaid = isSaid();
+  const isEmptyShown = () => screen.queryByText('Nobody') !== null;
+  let wasEmptyShown = isEmptyShown();
   while (jest.getTimerCount()) {
     act(() => void jest.advanceTimersToNextTimer());
-    wasSaid ||= isSaid();
+    wasEmptyShown ||= isEmptyShown();
   }
-  expect(wasSaid).toBe(expected);
+  expect(wasEmptyShown).toBe(expected);
 });
 
 it('keeps what is above the rows while others are loading, and when that fails', () => {

@@ -16,7 +16,7 @@ const store = legacy_createStore(() => ({auth: {domain: SITE}, global: {connecti
 const visit = (...addresses: string[]) => {
   const [form, payment] = [engine.addPage('form', {}, {}), engine.addPage('payment', {}, {})];
   void engine.change((layout) => ({...layout, layers: [{id: 'root', stacks: [[form, payment]], selected: 0}]}));
-  const told: string[] = [];
+  const reports: string[] = [];
   const pop = () => void engine.change((layout) => withPopped(layout, payment));
   const {unmount} = render(
     <Provider store={store}>
@@ -25,10 +25,10 @@ const visit = (...addresses: string[]) => {
           uri={`${SITE}/pay`}
           title="Summer fair"
           onPaid={() => {
-            told.push('paid');
+            reports.push('paid');
             pop();
           }}
-          onLeave={(from) => told.push(from)}
+          onLeave={(from) => reports.push(from)}
         />
       </PageRoot>
     </Provider>,
@@ -39,7 +39,7 @@ const visit = (...addresses: string[]) => {
   act(() => addresses.forEach(report));
   act(pop);
   unmount();
-  return told;
+  return reports;
 };
 
 it.each([
@@ -48,9 +48,9 @@ it.each([
   [['/thanks?_qf_ThankYou_display=1'], ['site']],
   [['/thanks?_qf_ThankYou_display=true', '/thanks?_qf_ThankYou_display=true'], ['paid']],
   [[], ['site']],
-])('on the site: %j reports %j', (paths, told) => {
+])('on the site: %j reports %j', (paths, reports) => {
   const writes = siteWrites.count();
-  expect(visit(...paths.map((path) => SITE + path))).toEqual(told);
+  expect(visit(...paths.map((path) => SITE + path))).toEqual(reports);
   // Data fetched before the visit is outdated: there may have been a payment, even if no response arrived.
   expect(siteWrites.count()).toBe(writes + 1);
 });
@@ -72,6 +72,6 @@ it.each([
   ['http://riverbend.example/thanks?_qf_ThankYou_display=true', 'paid'],
   ['http://riverbend.example/confirm', 'site'],
   ['https://www.riverbend.example.bank.example/card', 'elsewhere'],
-])('at %s: %s', (address, told) => {
-  expect(visit(address)).toEqual([told]);
+])('at %s: %s', (address, reports) => {
+  expect(visit(address)).toEqual([reports]);
 });

@@ -14,11 +14,11 @@ type ParticipantsProps = {activity: Activity; componentId: PageId};
 /** An activity's creator, assignees and targets, each with their role. */
 export const Participants = ({activity, componentId}: ParticipantsProps) => {
   const {source_contact_id, assignee_contact_id, target_contact_id} = activity;
-  const isTold = assignee_contact_id !== undefined && target_contact_id !== undefined;
+  const isKnown = assignee_contact_id !== undefined && target_contact_id !== undefined;
   const roles: [role: string, ids: Id[]][] = [
     [t('activities.details.createdByContact'), idsIn(source_contact_id)],
-    [t('activities.details.assigneeContacts'), isTold ? idsIn(assignee_contact_id) : []],
-    [t('activities.details.targetContacts'), isTold ? idsIn(target_contact_id) : []],
+    [t('activities.details.assigneeContacts'), isKnown ? idsIn(assignee_contact_id) : []],
+    [t('activities.details.targetContacts'), isKnown ? idsIn(target_contact_id) : []],
   ];
   return roles.flatMap(([role, ids]) =>
     ids.map((id) => <Participant key={`${role} ${id}`} id={id} role={role} componentId={componentId} />),

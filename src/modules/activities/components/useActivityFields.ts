@@ -66,9 +66,9 @@ export const useActivityFields = (activityId: Id | undefined, targets: Id[] = []
   const types = useAppSelector(Selectors.activityTypes).all ?? [];
   const statuses = Object.values(useAppSelector(Selectors.activityStatuses));
   const isNew = !activityId;
-  const told = activity ? fieldsOf(activity, offset) : {...EMPTY, targets};
+  const stored = activity ? fieldsOf(activity, offset) : {...EMPTY, targets};
   const read = () => Actions.fetchOneRequest(activityId!);
-  const {fields, change, changesList, toSend, ...reading} = useFormRecord({told, isNew, read});
+  const {fields, change, changesList, toSend, ...reading} = useFormRecord({stored, isNew, read});
 
   return {
     activity,

@@ -68,7 +68,7 @@ export const createLogin = (dependencies: WorkerDependencies, {saveThenPut, ensu
     yield* put(Actions.loginRequestStarted());
     setSiteAddress(restApi, user.domain, user.cms, restAddress);
     setKeys(restApi, user);
-    yield* GlobalSagas.takeSiteFacts(facts);
+    yield* GlobalSagas.storeSiteFacts(facts);
     if (restAddress) yield* call(keyValueStore.save, REST_ADDRESS_KEY, restAddress);
     yield* saveThenPut(Actions.loginSuccess(user));
     setCookies(user.domain, user.cookies);

@@ -59,8 +59,8 @@ const fieldsOf = (item: Case, serverOffset: Offset): Fields => ({
 });
 
 /** Returns a calendar day if the site's date has no time, so that no time zone can move the day that the user chose. */
-const startToSend = (date: number, told = '') =>
-  DateUtils.isCalendarDay(told) ? DateUtils.formatDate(date, 'YYYY-MM-DD') : date;
+const startToSend = (date: number, stored = '') =>
+  DateUtils.isCalendarDay(stored) ? DateUtils.formatDate(date, 'YYYY-MM-DD') : date;
 
 /** The form for creating or changing a case. Unchanged fields aren't sent. */
 export const CaseForm = ({caseId, isDashboard, onSaved, ...page}: CaseFormProps) => {
@@ -70,14 +70,14 @@ export const CaseForm = ({caseId, isDashboard, onSaved, ...page}: CaseFormProps)
   const {caseTypes, caseStatuses} = useAppSelector(({cases}) => cases);
   const choices = useChoices(Actions.fetchCaseDependencies());
   const item = useLastKnown(useAppSelector(Selectors.case(caseId ?? '')));
-  const told = item ? fieldsOf(item, offset) : NEW_CASE;
+  const stored = item ? fieldsOf(item, offset) : NEW_CASE;
   const {fields, change, isChanged, toSend, ...reading} = useFormRecord({
-    told,
+    stored,
     isNew: !caseId,
     read: () => Actions.fetchOneRequest(caseId!),
   });
 
-  const storedClientId = told.clientId;
+  const storedClientId = stored.clientId;
   useEffect(() => {
     if (storedClientId) dispatch(ContactsActions.checkDownloadContacts([storedClientId]));
   }, [storedClientId, dispatch]);

@@ -58,15 +58,15 @@ const refresh = (store: Store<RootState>, profile: Profile, before?: Contact) =>
 
 /** Answers the coming alerts with these buttons. Returns the alerts' texts. */
 const answer = (...answers: string[]) => {
-  const told: string[] = [];
+  const alerts: string[] = [];
   jest.mocked(dialogs.alert).mockImplementation((title, message, buttons = []) => {
-    told.push(`${title} ${message}`);
+    alerts.push(`${title} ${message}`);
     const text = answers.shift() ?? 'OK';
     const button = buttons.find((each) => each.text === text);
     if (!button) throw new Error(`"${title}" has no answer "${text}"`);
     button.onPress?.();
   });
-  return told;
+  return alerts;
 };
 
 afterEach(() => jest.restoreAllMocks());
@@ -74,14 +74,14 @@ afterEach(() => jest.restoreAllMocks());
 describe('the Sync button', () => {
   it('does nothing with an empty address book, unless the entry was requested before', async () => {
     book.entries = [];
-    const told = answer();
+    const alerts = answer();
     const store = makeStore();
     await sync(store, contact);
-    expect([book.entries, told]).toEqual([[], []]);
+    expect([book.entries, alerts]).toEqual([[], []]);
 
     await sync(store, contact, true);
     expect(book.entries).toMatchObject([{givenName: 'Everly', familyName: 'Thing '}]);
-    expect(told).toEqual(['Contact was successfully created Everly Thing was successfully added to your device.']);
+    expect(alerts).toEqual(['Contact was successfully created Everly Thing was successfully added to your device.']);
   });
 
   it.each([
@@ -130,9 +130,9 @@ describe('the Sync button', () => {
     await sync(store, contact);
     expect(book.entries[1]).toEqual(colleague);
 
-    const told = answer('Yes, please update');
+    const alerts = answer('Yes, please update');
     await sync(store, contact);
-    expect(told[0]).toContain('Merge with Somebody Else?');
+    expect(alerts[0]).toContain('Merge with Somebody Else?');
     expect(book.entries[1]).toMatchObject({givenName: 'Everly', company: 'Harbour'});
     expect(book.entries[1].phones.map(({number}) => number)).toEqual(['+44 (20) 7946-0001', '555 02', '777']);
     expect(linksIn(store)).toEqual({5: '1'});
@@ -140,29 +140,29 @@ describe('the Sync button', () => {
 
   it('adds a copy beside a similar entry if the user prefers that', async () => {
     book.entries = [entry('1', {givenName: 'Everly', familyName: 'Thing'})];
-    const told = answer('No, create a new one');
+    const alerts = answer('No, create a new one');
     await sync(makeStore(), contact);
     expect(book.entries.map(({familyName}) => familyName)).toEqual(['Thing', 'Thing  - COPY']);
-    expect(told[1]).toContain('COPY was successfully added');
+    expect(alerts[1]).toContain('COPY was successfully added');
   });
 
   it('updates the linked entry, and says so until the user turns that off', async () => {
     book.entries = [entry('1', {phones: [{label: 'home', number: '1'}]})];
     const store = makeStore('1');
-    const told = answer("Ok and don't show me again");
+    const alerts = answer("Ok and don't show me again");
     await sync(store, contact);
     await sync(store, contact);
-    expect(told).toEqual([
+    expect(alerts).toEqual([
       'Successfully synchronized Contact Everly Thing was successfully updated in the contact list on your device',
     ]);
   });
 
   it("doesn't report success if the address book refuses", async () => {
     book.entries = [entry('1')];
-    const told = answer();
+    const alerts = answer();
     jest.spyOn(addressBook, 'update').mockRejectedValueOnce(new Error('no room'));
     await expect(sync(makeStore('1'), contact)).rejects.toThrow('no room');
-    expect(told).toEqual([]);
+    expect(alerts).toEqual([]);
   });
 });
 

@@ -25,7 +25,7 @@ function* add(contact: Profile, isCopy = false) {
   return entry;
 }
 
-function* addAndTell(contact: Profile, isCopy = false) {
+function* addWithAlert(contact: Profile, isCopy = false) {
   const name = nameOf(yield* add(contact, isCopy));
   yield* call(
     AlertUtils.alertNoteAsync,
@@ -34,7 +34,7 @@ function* addAndTell(contact: Profile, isCopy = false) {
   );
 }
 
-function* updateAndTell(contact: Profile, entry: StoredEntry) {
+function* updateWithAlert(contact: Profile, entry: StoredEntry) {
   const next = updateEntry(entry, contact);
   yield* call(() => addressBook.update(next));
   yield* put(Actions.storeIdsForSync(contact.contact_id, entry.id));
@@ -89,15 +89,15 @@ export function* syncWithPhone({contactId, isWanted}: ReturnType<typeof Actions.
   if (!entries.length && !isWanted) return;
   const linkedId = yield* linkedIdOf(contact);
   const linked = entries.find(({id}) => id === linkedId);
-  if (linked) return yield* updateAndTell(contact, linked);
+  if (linked) return yield* updateWithAlert(contact, linked);
 
   const similar = findSimilar(entries, contact);
   if (similar) {
     const answer = yield* call(askWhetherSame, similar);
-    if (answer === 'merge') yield* updateAndTell(contact, similar);
-    if (answer === 'copy') yield* addAndTell(contact, true);
+    if (answer === 'merge') yield* updateWithAlert(contact, similar);
+    if (answer === 'copy') yield* addWithAlert(contact, true);
   } else if (isWanted || (yield* call(askWhetherToAdd))) {
-    yield* addAndTell(contact);
+    yield* addWithAlert(contact);
   }
 }
 

@@ -36,7 +36,7 @@ export default function EditAddressScreen({
   const storedType = addressTypes.find(({id}) => sameId(id, stored?.location_type_id))?.name;
   const {country_id, state_province_id, ...lines} = addressParts(stored ?? separatedAddress);
   const {fields, change, toSend, ...record} = useFormRecord({
-    told: {...lines, place: {country_id, state_province_id}, type: storedType ?? addressTypeId},
+    stored: {...lines, place: {country_id, state_province_id}, type: storedType ?? addressTypeId},
     isNew: !addressId,
     read: useProfileReading(contactId),
   });

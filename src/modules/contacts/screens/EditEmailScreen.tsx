@@ -17,7 +17,7 @@ type EditEmailProps = ItemFormProps & {
 };
 
 export default function EditEmailScreen({emailId, email = '', emailTypeId, ...props}: EditEmailProps) {
-  const {fields, change, toSend} = useFormRecord({told: {email, type: emailTypeId}, isNew: !emailId});
+  const {fields, change, toSend} = useFormRecord({stored: {email, type: emailTypeId}, isNew: !emailId});
   const form = useItemForm({
     ...props,
     kind: 'email',

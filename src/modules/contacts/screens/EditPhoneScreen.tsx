@@ -14,7 +14,7 @@ type EditPhoneProps = ItemFormProps & {phoneId?: Id; phone?: string; phoneTypeNa
 
 export default function EditPhoneScreen({phoneId, phone = '', phoneTypeName, phoneExt = '', ...props}: EditPhoneProps) {
   const phoneTypes = useAppSelector(({global}) => global.phoneTypes);
-  const {fields, change, toSend} = useFormRecord({told: {phone, phoneExt, type: phoneTypeName}, isNew: !phoneId});
+  const {fields, change, toSend} = useFormRecord({stored: {phone, phoneExt, type: phoneTypeName}, isNew: !phoneId});
   const form = useItemForm({
     ...props,
     kind: 'phone',

@@ -14,7 +14,7 @@ type EditWebsiteProps = ItemFormProps & {websiteId?: Id; website?: string; websi
 
 export default function EditWebsiteScreen({websiteId, website = '', websiteTypeId = '', ...props}: EditWebsiteProps) {
   const websiteTypes = useAppSelector(({global}) => global.websiteTypes);
-  const {fields, change, toSend} = useFormRecord({told: {website, type: websiteTypeId}, isNew: !websiteId});
+  const {fields, change, toSend} = useFormRecord({stored: {website, type: websiteTypeId}, isNew: !websiteId});
   const form = useItemForm({
     ...props,
     kind: 'website',

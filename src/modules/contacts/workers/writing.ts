@@ -131,7 +131,7 @@ export const createWriting = (api: ContactsApi) => {
   // The contact itself
 
   /** The contact has been created, so its form closes. An alert says what is missing. */
-  function* tellNotCreated(entity: MessageKey) {
+  function* alertNotCreated(entity: MessageKey) {
     const message = t('contacts.editInfo.errors.createError', {entity: t(entity)});
     yield* spawn(() => AlertUtils.alertNoteAsync(t('common.error'), message));
   }
@@ -142,7 +142,7 @@ export const createWriting = (api: ContactsApi) => {
       yield* write();
     } catch (error) {
       console.warn(`CREATE DETAIL ERROR: ${describeError(error)}`);
-      yield* tellNotCreated(entity);
+      yield* alertNotCreated(entity);
     }
   }
 
@@ -163,9 +163,9 @@ export const createWriting = (api: ContactsApi) => {
     });
     if (!contactId) {
       // The contact was created, but its id is unknown. A failure would make the user create it again.
-      if (email) yield* tellNotCreated(EMAIL);
-      if (phone) yield* tellNotCreated(PHONE);
-      if (picture) yield* tellNotCreated(PHOTO);
+      if (email) yield* alertNotCreated(EMAIL);
+      if (phone) yield* alertNotCreated(PHONE);
+      if (picture) yield* alertNotCreated(PHOTO);
       return yield* put(Actions.fetchContactsListSnapshotRequest());
     }
     if (isNew) {
@@ -179,13 +179,13 @@ export const createWriting = (api: ContactsApi) => {
       const {contactGenderByName, dataById} = (yield* select()).contacts;
       // The site returns gender and employer in other fields than it accepts them.
       const {gender_id: gender, employer_id: employerId} = fields;
-      const told = {
+      const changed = {
         gender,
         gender_id: gender && contactGenderByName[gender]?.value,
         current_employer_id: employerId,
         current_employer: employerId && (dataById[employerId]?.display_name ?? ''),
       };
-      yield* put(Actions.changeContactSuccess(contactId, given({...fields, ...told})));
+      yield* put(Actions.changeContactSuccess(contactId, given({...fields, ...changed})));
       yield* writePicture(contactId, picture);
     }
     const isReadable = yield* mayRead(contactId);

@@ -27,7 +27,7 @@ const colours = {
 };
 
 /** The site's response with the custom fields. */
-const told = (badge: string, motto: string, likes: string[]) =>
+const response = (badge: string, motto: string, likes: string[]) =>
   Actions.fetchCustomFieldsSuccess(
     [
       {id: '12', title: 'Card', custom_fields: [field('31', badge), field('34', motto), field('35', likes, colours)]},
@@ -40,14 +40,14 @@ it('shows new values from the site, except in changed fields, and sends only tho
   const {page, asked, dispatch} = openTestPage(
     {
       global,
-      customFields: (state = customFields(undefined, told('B7', 'Old', ['Red'])), action) =>
+      customFields: (state = customFields(undefined, response('B7', 'Old', ['Red'])), action) =>
         customFields(state, action),
     },
     (id) => <CustomFieldsForm componentId={id} isModal id="10" type="Individual" customGroupId="12" title="Card" />,
   );
   fireEvent.change(screen.getByDisplayValue('B7'), {target: {value: 'B8'}});
   fireEvent.click(screen.getByRole('checkbox', {name: 'Blue'}));
-  dispatch(told('B9', 'New', ['Red', 'Green']));
+  dispatch(response('B9', 'New', ['Red', 'Green']));
   expect(screen.queryByDisplayValue('New')).toBeTruthy();
   asked.length = 0;
   act(() => engine.pressButton(page, 'save'));

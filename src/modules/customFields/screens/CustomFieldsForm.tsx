@@ -29,7 +29,7 @@ export default function CustomFieldsForm(props: CustomFieldsFormProps) {
   const group = useAppSelector(Selectors.groupsOf(id, type)).customGroupsById[customGroupId];
   const questions = (group?.custom_fields ?? []).map(toQuestion);
   // The page below fetches the fields, and may still be doing so.
-  const record = useFormRecord({told: getFilledDataFromProps(questions), isNew: false});
+  const record = useFormRecord({stored: getFilledDataFromProps(questions), isNew: false});
   const {fields: answers, change, changesList, toSend} = record;
   const faulty = questions.filter((question) => faultOf(question, answers[question.field_id]));
 

@@ -12,19 +12,19 @@ import {useDoorNotices} from './useDoorNotices';
 /** Checks people in from the list and shows the results. */
 export const useCheckIns = (eventId: Id) => {
   const store = useStore<RootState>();
-  const {tell, ...notices} = useDoorNotices(eventId);
+  const {report, ...notices} = useDoorNotices(eventId);
   /** The latest request for each participant, until the site has answered. */
-  const onTheirWay = useRef(new Map<string, {statusId: Id}>());
+  const pending = useRef(new Map<string, {statusId: Id}>());
 
   const write = (id: string, {qr_token, display_name: name}: Participant, statusId: Id) => {
     const sent = {statusId};
-    onTheirWay.current.set(id, sent);
+    pending.current.set(id, sent);
     const action = Actions.updateCheckInParticipantStatus({event_id: eventId, participant_id: id, qr_token, statusId});
     followRequest(store, action, (status, failure) => {
       // Replaced by an undo or another check-in, whose result will be shown instead.
-      if (onTheirWay.current.get(id) !== sent) return;
-      onTheirWay.current.delete(id);
-      if (status === 'failed') tell({id, name, statusId, failure});
+      if (pending.current.get(id) !== sent) return;
+      pending.current.delete(id);
+      if (status === 'failed') report({id, name, statusId, failure});
     });
   };
 
@@ -32,8 +32,8 @@ export const useCheckIns = (eventId: Id) => {
     ...notices,
     checkIn: (id: string, participant: Participant) => {
       // Ignores a second tap while the first is being sent.
-      if (onTheirWay.current.get(id)?.statusId === STATUS.attended) return;
-      tell({
+      if (pending.current.get(id)?.statusId === STATUS.attended) return;
+      report({
         id,
         name: participant.display_name,
         statusId: STATUS.attended,

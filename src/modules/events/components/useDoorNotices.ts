@@ -10,7 +10,7 @@ import {doorFailure, isShownTwice, withName} from './doorMessage';
 import {useIsOpen} from './useIsOpen';
 
 /** The result of a participant's check-in, or of its undo. */
-type DoorNews = {
+type CheckInResult = {
   id: string;
   name?: string;
   /** The requested status. */
@@ -22,7 +22,7 @@ type DoorNews = {
 };
 
 /** One person who was checked in, or all who failed for the same reason: a notice for each would cover the page. */
-export type DoorNotice = {key: string; people: DoorNews[]; close: () => void};
+export type DoorNotice = {key: string; people: CheckInResult[]; close: () => void};
 
 /** How many successes are shown at a time. */
 const MAX_SUCCESSES = 3;
@@ -33,18 +33,18 @@ const MAX_SUCCESSES = 3;
  */
 export const useDoorNotices = (eventId: Id) => {
   /** One for each person, the oldest first. */
-  const [news, setNews] = useState<DoorNews[]>([]);
+  const [results, setResults] = useState<CheckInResult[]>([]);
   const isOpen = useIsOpen();
 
-  const hasFailures = news.some(({failure}) => failure);
+  const hasFailures = results.some(({failure}) => failure);
   // Undefined without failures, since otherwise each check-in would re-render the page.
   const stored = useAppSelector((state) => (hasFailures ? Selectors.participants(eventId)(state) : undefined));
-  const isOver = ({id, statusId, failure}: DoorNews) =>
+  const isOver = ({id, statusId, failure}: CheckInResult) =>
     failure && !isShownTwice(failure) && sameId(stored?.[id]?.participant_status_id, statusId);
-  const left = news.filter((one) => !isOver(one));
-  if (left.length < news.length) setNews(left);
+  const left = results.filter((one) => !isOver(one));
+  if (left.length < results.length) setResults(left);
 
-  const byKey = new Map<string, DoorNews[]>();
+  const byKey = new Map<string, CheckInResult[]>();
   left.forEach((one) => {
     const key = one.failure ? doorFailure(one.failure) : one.id;
     byKey.set(key, [one, ...(byKey.get(key) ?? [])]);
@@ -53,14 +53,14 @@ export const useDoorNotices = (eventId: Id) => {
   const notices = [...byKey].reverse().map(([key, people]): DoorNotice => ({
     key,
     people,
-    close: () => setNews((shown) => shown.filter((one) => !people.includes(one))),
+    close: () => setResults((shown) => shown.filter((one) => !people.includes(one))),
   }));
 
   return {
     notices,
-    tell: (one: DoorNews) => {
+    report: (one: CheckInResult) => {
       if (isOpen.current) {
-        setNews((shown) => {
+        setResults((shown) => {
           const all = [...shown.filter(({id}) => id !== one.id), one];
           const tooMany = all.filter(({failure}) => !failure).at(-MAX_SUCCESSES - 1);
           return all.filter((other) => other !== tooMany);
@@ -69,6 +69,6 @@ export const useDoorNotices = (eventId: Id) => {
         dialogs.alert(one.name ?? t('common.error'), withName(doorFailure(one.failure), one.name));
       }
     },
-    clear: () => setNews([]),
+    clear: () => setResults([]),
   };
 };

@@ -21,9 +21,9 @@ const UNKNOWN: PriceField[] = [];
  * form opens.
  */
 export const usePriceChoice = (eventId: Id, {hasDefaults = false}: PriceChoiceOptions = {}) => {
-  const told = useAppSelector(Selectors.priceFields(eventId));
+  const stored = useAppSelector(Selectors.priceFields(eventId));
   const reading = useChoices(Actions.fetchPriceSetsByEventId(eventId));
-  const fields = told ?? UNKNOWN;
+  const fields = stored ?? UNKNOWN;
   const [chosen, setChosen] = useState<readonly PriceSelection[]>([]);
   const complete = (selection: readonly PriceSelection[]) => {
     const offered = stillOffered(fields, selection);
@@ -36,7 +36,7 @@ export const usePriceChoice = (eventId: Id, {hasDefaults = false}: PriceChoiceOp
     selection,
     reading,
     /** Whether the current prices are known. Without them an event would seem free, or cost what it used to. */
-    areKnown: told !== undefined && !reading.isReading && !reading.hasFailed,
+    areKnown: stored !== undefined && !reading.isReading && !reading.hasFailed,
     /** Why the selection can't be sent. */
     problem: findPriceProblem(fields, selection),
     choose: (field: PriceField, option?: PriceOption, step?: 1 | -1) =>

@@ -25,7 +25,7 @@ import {STATUS, type QrCheckInPayload} from '../types';
 export default function QrCodeScanner({componentId, eventId}: ScreenProps & {eventId: Id}) {
   const store = useStore<RootState>();
   const scanner = useQrScanner();
-  const {notices, tell} = useDoorNotices(eventId);
+  const {notices, report} = useDoorNotices(eventId);
   // Sorts the check-in list. Guests who weren't in it yet have been inserted by their ids, whatever its order.
   usePageClosed(() => void store.dispatch(Actions.fetchParticipantsByEvent(eventId, 'participantByStatus')));
 
@@ -34,7 +34,7 @@ export default function QrCodeScanner({componentId, eventId}: ScreenProps & {eve
   const undo = (payload: QrCheckInPayload) =>
     followRequest(store, Actions.cancelQrRegistration(payload), (status, failure) => {
       const id = payload.participant_id;
-      if (status === 'failed') tell({id, name: nameOf(id), statusId: STATUS.registered, failure});
+      if (status === 'failed') report({id, name: nameOf(id), statusId: STATUS.registered, failure});
     });
 
   const checkIn = (payload: QrCheckInPayload) => {
@@ -44,11 +44,11 @@ export default function QrCodeScanner({componentId, eventId}: ScreenProps & {eve
       const name = nameOf(id);
       const isAwaited = scanner.isAwaited(id);
       if (status === 'success') {
-        const tellSuccess = isAwaited ? scanner.report : scanner.notices.current?.showNotification;
-        tellSuccess?.('success', withBoldName(t('events.qrCode.success'), name), () => undo(payload));
+        const showSuccess = isAwaited ? scanner.report : scanner.notices.current?.showNotification;
+        showSuccess?.('success', withBoldName(t('events.qrCode.success'), name), () => undo(payload));
       } else if (status === 'failed') {
         if (isAwaited) scanner.report('error', withBoldName(doorFailure(failure), name));
-        else tell({id, name, statusId: STATUS.attended, failure});
+        else report({id, name, statusId: STATUS.attended, failure});
       } else if (isAwaited) scanner.resume();
     });
   };

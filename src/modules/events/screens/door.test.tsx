@@ -60,7 +60,7 @@ const open = async (Page: typeof CheckInList) => {
   return {
     begin: (id: string) => act(() => void store.dispatch(RequestActions.requestInProgress({key: sent(id).requestKey}))),
     end: (id: string, error?: QuilApiError) => act(() => simulateRequest(store, sent(id), error)),
-    tell: (action: ReturnType<typeof isThere>) => act(() => void store.dispatch(action)),
+    dispatch: (action: ReturnType<typeof isThere>) => act(() => void store.dispatch(action)),
   };
 };
 const wait = (time: number) => act(() => jest.advanceTimersByTime(time));
@@ -68,7 +68,7 @@ const notices = () => screen.queryAllByTestId('notice').map(({textContent}) => t
 const noConnection = new QuilApiError('NETWORK_ERROR');
 
 it('reports the late result of an earlier ticket by name, apart from that of the current one', async () => {
-  const {begin, end, tell} = await open(QrCodeScanner);
+  const {begin, end, dispatch} = await open(QrCodeScanner);
   const show = (id: string) => {
     act(() => mockCamera.show(`${AppConfig.events.qrCode.urlFront}${id}_abc`));
     begin(id);
@@ -84,7 +84,7 @@ it('reports the late result of an earlier ticket by name, apart from that of the
   wait(10_000);
   expect(notices()).toEqual([expect.stringMatching(/^Ann: Unable to connect/)]);
   // Another helper has checked her in.
-  tell(isThere('15', 'Ann'));
+  dispatch(isThere('15', 'Ann'));
   expect(notices()).toEqual([]);
 });
 
@@ -96,7 +96,7 @@ it('updates the check-in list when the scanner is closed, as new guests are not 
 });
 
 it('reports a check-in from the list only when the site has confirmed it', async () => {
-  const {begin, end, tell} = await open(CheckInList);
+  const {begin, end, dispatch} = await open(CheckInList);
   const tap = (id: string) => {
     fireEvent.click(screen.getByTestId(`CheckInRow.${id}`));
     begin(id);
@@ -114,7 +114,7 @@ it('reports a check-in from the list only when the site has confirmed it', async
   expect(screen.queryByTestId('CheckInNotices.shield')).not.toBeNull();
   wait(500);
   expect(screen.queryByTestId('CheckInNotices.shield')).toBeNull();
-  tell(isThere('16', 'Bob'));
+  dispatch(isThere('16', 'Bob'));
   expect(notices()).toEqual([]);
 });
 

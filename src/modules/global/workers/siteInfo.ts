@@ -14,7 +14,7 @@ import {Selectors} from '../slice';
 import type {SystemInfo} from '../types';
 
 /** Makes dates use the site's time zone. */
-export function* tellSiteOffset() {
+export function* applySiteOffset() {
   DateUtils.setServerOffset(yield* select(Selectors.serverTimeZoneUTCOffset));
 }
 
@@ -23,12 +23,12 @@ export const createSiteInfo = (api: GlobalApi) => {
   function* fetchTimezoneUTCOffset(offset?: number | string) {
     const former = yield* select(Selectors.serverTimeZoneUTCOffset);
     yield* put(Actions.fetchTimezoneUtcOffsetSuccess(offset));
-    yield* tellSiteOffset();
+    yield* applySiteOffset();
     // The calendar keeps its entries in the phone's time: after a change to summer time they would be an hour off.
     if (former !== (yield* select(Selectors.serverTimeZoneUTCOffset))) yield* put(CalendarActions.fetchSnapshot());
   }
 
-  function* takeSystemInfo(system: AnyRecord) {
+  function* storeSystemInfo(system: AnyRecord) {
     yield* put(Actions.fetchSystemInfoSuccess([system]));
     yield* MembershipsSagas.fetchRenewalContributionPageUrl(system.renewal_membership_contribution_page_url);
     yield* fetchTimezoneUTCOffset(Number.parseFloat(system.time_zone_utc_offset));
@@ -39,10 +39,10 @@ export const createSiteInfo = (api: GlobalApi) => {
   }
 
   return {
-    *takeSiteFacts({components, permission, system, tabs}: SiteFacts) {
+    *storeSiteFacts({components, permission, system, tabs}: SiteFacts) {
       if (components) yield* put(Actions.fetchBackendEnabledComponentsSuccess(components));
       yield* put(Actions.fetchPermissionSuccess([permission]));
-      yield* takeSystemInfo(system);
+      yield* storeSystemInfo(system);
       // After the permissions, which decide which tabs the user may see.
       if (tabs) yield* put(Actions.fetchOrderedTabsSuccess(tabs));
     },
@@ -66,7 +66,7 @@ export const createSiteInfo = (api: GlobalApi) => {
 
     *getSystemInfo() {
       const [system] = yield* call(() => api.getSystemInfo());
-      if (system) return yield* takeSystemInfo(system);
+      if (system) return yield* storeSystemInfo(system);
       yield* put(Actions.fetchSystemInfoSuccess([]));
       throw new Error(NO_SYSTEM_INFO);
     },

@@ -55,8 +55,8 @@ export default function RenewMembership(props: RenewMembershipProps) {
   const isUpToDate = useHasExtension(RENEWAL_VERSION);
   const address = useAppSelector(({memberships}) => memberships.renewalContributionPageUrl);
   const renew = () => {
-    if (!isUpToDate) return tell('alertLatestExtension');
-    if (!address) return tell('alertContributionPage');
+    if (!isUpToDate) return showMessage('alertLatestExtension');
+    if (!address) return showMessage('alertContributionPage');
     dialogs.alert(t('memberships.renewScreen.alert.title'), t('memberships.renewScreen.alert.subtitle'), [
       {text: t('common.cancel'), style: 'cancel'},
       {
@@ -88,7 +88,7 @@ export default function RenewMembership(props: RenewMembershipProps) {
 }
 
 /** Tells the user why the membership can't be renewed here. */
-const tell = (reason: 'alertLatestExtension' | 'alertContributionPage') =>
+const showMessage = (reason: 'alertLatestExtension' | 'alertContributionPage') =>
   dialogs.alert(
     t(`memberships.renewScreen.${reason}.title`, names),
     t(`memberships.renewScreen.${reason}.subtitle`, names),

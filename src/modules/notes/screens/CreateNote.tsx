@@ -26,7 +26,7 @@ export default function CreateNote({notesOfUserId, noteId, ...page}: CreateNoteP
   const stored = useAppSelector(Selectors.note(noteId, notesOfUserId));
   const choices = useChoices(Actions.fetchNotePrivacyTypes());
   const {fields, change, toSend, ...record} = useFormRecord({
-    told: {
+    stored: {
       subject: stored?.subject ?? '',
       text: stored?.note ?? '',
       privacy: stored?.['privacy.value'],

@@ -74,7 +74,7 @@ export default function CheckProfile(props: CheckProfileProps) {
         petitionId,
         contactId,
         title: title || t('petitions.petitionsScreen.petitionCompletionTitle'),
-        checkProfilePass: profileToSend(checked, asked, profile.isTold),
+        checkProfilePass: profileToSend(checked, asked, profile.isFetched),
       },
     });
   };
@@ -126,7 +126,7 @@ const useProfileInput = (asked: AskedField[], contactId?: Id) => {
     read: () => ContactsActions.fetchUserData(contactId),
   });
   const [typed, setTyped] = useState<Partial<ProfileInput>>({});
-  const contact = profile.isTold ? stored : undefined;
+  const contact = profile.isFetched ? stored : undefined;
   const known = useAppSelector(({contacts}) => contacts.contactGenderByName);
   const genderQuestion = asked.find(({field}) => field === 'gender')?.question;
   // The site's list of genders is only fetched with a user's profile. Visitors choose from the question's options.
@@ -135,7 +135,7 @@ const useProfileInput = (asked: AskedField[], contactId?: Id) => {
     ? Object.values(known)
     : offered.map(({id = '', value: option, label = '', name = String(option)}) => ({id, value: option, label, name}));
 
-  const told: ProfileInput = {
+  const initial: ProfileInput = {
     first_name: contact?.first_name ?? '',
     last_name: contact?.last_name ?? '',
     email: contact?.email ?? '',
@@ -144,14 +144,14 @@ const useProfileInput = (asked: AskedField[], contactId?: Id) => {
     job_title: contact?.job_title ?? '',
     gender: genders.find((option) => sameId(option.value, contact?.gender_id))?.name ?? '',
   };
-  const input = {...told, ...typed};
+  const input = {...initial, ...typed};
   return {
     input,
-    isChanged: asked.some(({field}) => input[field] !== told[field]),
+    isChanged: asked.some(({field}) => input[field] !== initial[field]),
     genders,
     profile,
     change: (field: ProfileField, text: string) => setTyped((before) => ({...before, [field]: text})),
-    employer: told.current_employer,
+    employer: initial.current_employer,
   };
 };
 

@@ -41,7 +41,7 @@ export default function CreateRelationship({contactId, relationId, ...page}: Cre
   const types = useAppSelector(Selectors.typesOf(contactId));
   const choices = useChoices(Actions.fetchRelationshipsTypes(contactId));
   const {fields, change, toSend, ...record} = useFormRecord({
-    told: {
+    stored: {
       type: relation ? optionOf(relation, contactId).value : '',
       start: startOf(relation?.start_date),
       end: startOf(relation?.end_date),
@@ -115,7 +115,7 @@ export default function CreateRelationship({contactId, relationId, ...page}: Cre
         fixedId={relation && others[0]}
         contactType={option && otherTypeOf(option)}
         mayFind={() => {
-          if (!option) form.tell(NO_TYPE);
+          if (!option) form.show(NO_TYPE);
           return Boolean(option);
         }}
         testID="CreateRelationshipScreen"

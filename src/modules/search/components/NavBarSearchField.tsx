@@ -11,12 +11,12 @@ export const NavBarSearchField = ({onChangeText}: NavBarSearchFieldProps) => {
   // The bar stays visible if the user loses the permission for the page below it.
   const mayFind = useMay('contact.view.my');
   const text = useRef('');
-  const tellWhatWasTyped = useEffectEvent(() => {
+  const passOnText = useEffectEvent(() => {
     if (text.current) onChangeText?.(text.current);
   });
   // The field can be used before the modal's code has been loaded. The text is passed on then.
-  const isHeard = Boolean(onChangeText);
-  useEffect(() => tellWhatWasTyped(), [isHeard]);
+  const hasListener = Boolean(onChangeText);
+  useEffect(() => passOnText(), [hasListener]);
 
   return (
     mayFind && (

@@ -77,10 +77,10 @@ const RespondentPage = (props: RespondentPageProps) => {
   const [problems, setProblems] = useState<Record<string, string[]>>({});
   useUnsavedInput(Object.keys(changes).length > 0);
 
-  const told = interview?.profileData.length
+  const allFields = interview?.profileData.length
     ? interview.profileData
-    : personalFields(survey?.profileData ?? [], respondent, profile.isTold ? contact : undefined);
-  const fields = told.filter(({html_type}) => html_type);
+    : personalFields(survey?.profileData ?? [], respondent, profile.isFetched ? contact : undefined);
+  const fields = allFields.filter(({html_type}) => html_type);
   const answers = {...getFilledDataFromProps(fields, completed), ...changes};
   const toSend = personalDataToSend(fields, changes);
   const {first_name, last_name} = toSend;
