@@ -122,7 +122,7 @@ export const listIn = <
     // For a page, the first one or the next.
     started: (state: State, ...key: Key) => set(state, {isFetching: true, hasFailed: false}, key),
     failed: (state: State, ...key: Key) => set(state, {isFetching: false, isRefetching: false, hasFailed: true}, key),
-    pageRead: (state: State, rows: readonly AnyRecord[], reset: boolean, ...key: Key) => {
+    pageFetched: (state: State, rows: readonly AnyRecord[], reset: boolean, ...key: Key) => {
       const {ids, isOutdated} = of(state, key);
       const options = {reset: reset || Boolean(isOutdated), rowCount: rows.length, limit: limit()};
       const page = withPage(ids, idsOf(rows, idField), options);

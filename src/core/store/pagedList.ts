@@ -94,13 +94,13 @@ type PagedListOptions<Request, Answer extends PageAnswer> = {
    * Fetches rows, and whatever is needed before they can be shown. If loaded rows are fetched again (`isRefetch`),
    * fewer fields may do.
    */
-  read: (range: PageRange, request: Request, isRefetch: boolean) => Generator<any, Answer, any>;
-  pageRead: (answer: Answer, request: Request) => Action;
+  fetchRows: (range: PageRange, request: Request, isRefetch: boolean) => Generator<any, Answer, any>;
+  pageFetched: (answer: Answer, request: Request) => Action;
   pageFailed: (request: Request) => Action;
   /** Without it, the loaded rows are fetched again as one long first page. */
   refetching?: {
     started: (request: Request) => Action;
-    read: (answer: Answer, requestedCount: number, request: Request) => Action;
+    fetched: (answer: Answer, requestedCount: number, request: Request) => Action;
     failed: (request: Request) => Action;
   };
 };
@@ -112,7 +112,7 @@ type PagedListOptions<Request, Answer extends PageAnswer> = {
 export const createPagedList = <Request extends PageRequest, Answer extends PageAnswer>(
   options: PagedListOptions<Request, Answer>,
 ) => {
-  const {name, list, keyOf = () => '', read, pageRead, pageFailed, refetching} = options;
+  const {name, list, keyOf = () => '', fetchRows, pageFetched, pageFailed, refetching} = options;
   /** By list key: how many writes had ended when the list was last fetched. */
   const writesSeen = new Map<string, number>();
 
@@ -130,15 +130,15 @@ export const createPagedList = <Request extends PageRequest, Answer extends Page
   }
 
   /** Fetches the first page or the next one. */
-  function* readPage(request: Request): Generator<any, void, any> {
+  function* fetchPage(request: Request): Generator<any, void, any> {
     const limit = list.limit();
     const before = yield* getLoaded(request);
     const offset = request.reset || before.isOutdated ? 0 : before.ids.length;
     const steps = function* () {
-      const answer = yield* read({offset, limit}, request, false);
-      if (yield* hasChanged(request, before)) return yield* readPage(request);
+      const answer = yield* fetchRows({offset, limit}, request, false);
+      if (yield* hasChanged(request, before)) return yield* fetchPage(request);
       writesSeen.set(keyOf(request), siteWrites.count());
-      yield* put(pageRead(answer, request));
+      yield* put(pageFetched(answer, request));
       const {ids, isLastPage} = yield* getLoaded(request);
       // Some rows were already loaded, so entries have moved. Fetch all again, or the end might never be reached.
       if (offset && !isLastPage && ids.length < offset + limit) yield* refetch(request, limit);
@@ -152,17 +152,18 @@ export const createPagedList = <Request extends PageRequest, Answer extends Page
     const count = before.ids.length;
     const first = {...request, reset: true};
     // An empty list may have entries by now. A list that was never fetched is fetched when it is opened.
-    if (!count) return before.isLastPage || before.hasFailed ? yield* readPage(first) : undefined;
+    if (!count) return before.isLastPage || before.hasFailed ? yield* fetchPage(first) : undefined;
     // At least a full page: a short list may have got several new entries, and can't be scrolled to fetch them.
     const requestedCount = Math.max(count + more + (refetching ? 1 : 0), list.limit());
     const steps = function* () {
-      const answer = yield* read({offset: 0, limit: requestedCount}, request, true);
+      const answer = yield* fetchRows({offset: 0, limit: requestedCount}, request, true);
       if (yield* hasChanged(request, before)) return yield* refetch(request, more);
       writesSeen.set(keyOf(request), siteWrites.count());
-      yield* put(refetching ? refetching.read(answer, requestedCount, request) : pageRead(answer, first));
+      yield* put(refetching ? refetching.fetched(answer, requestedCount, request) : pageFetched(answer, first));
       // The site has no rows after the loaded ones, even if it repeats some to fill a page. An empty page ends the
       // list.
-      if (more && (yield* getLoaded(request)).ids.length <= count) yield* put(pageRead(withoutRows(answer), request));
+      if (more && (yield* getLoaded(request)).ids.length <= count)
+        yield* put(pageFetched(withoutRows(answer), request));
     };
     if (refetching) yield* put(refetching.started(request));
     yield* guarded(`FETCH ${name} SNAPSHOT ERROR`, steps, () => {
@@ -174,5 +175,5 @@ export const createPagedList = <Request extends PageRequest, Answer extends Page
 
   const refetchRows = (request = {} as Request) => refetch(request);
   const slot = (part: string) => ({slot: (request: Request) => `${name} ${part} ${keyOf(request)}`});
-  return {readPage: Object.assign(readPage, slot('page')), refetchRows: Object.assign(refetchRows, slot('rows'))};
+  return {fetchPage: Object.assign(fetchPage, slot('page')), refetchRows: Object.assign(refetchRows, slot('rows'))};
 };

@@ -4,7 +4,7 @@ import {QuilApiError} from '#/core/api/RestApi';
 
 import {call, put} from './effects';
 
-type RecordReading<Answer> = {
+type RecordRequest<Answer> = {
   read: () => Promise<Answer>;
   /** Whether the error means that the record no longer exists. */
   isGone: (error: unknown) => Promise<boolean>;
@@ -18,7 +18,7 @@ export class RecordGone extends QuilApiError {}
 /** Thrown when the record itself was fetched, but not everything else that its page shows. Forms ignore it. */
 export class RecordIncomplete extends QuilApiError {}
 
-export function* readRecord<Answer>({read, isGone, gone}: RecordReading<Answer>) {
+export function* readRecord<Answer>({read, isGone, gone}: RecordRequest<Answer>) {
   try {
     return yield* call(read);
   } catch (error) {

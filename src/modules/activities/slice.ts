@@ -138,7 +138,7 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
     // The list
     .addCase(Actions.fetchActivitiesPageRequest, (state) => activitiesList.started(state))
     .addCase(Actions.fetchActivitiesPageSuccess, (state, {data, reset}) => ({
-      ...activitiesList.pageRead(state, data, reset),
+      ...activitiesList.pageFetched(state, data, reset),
       // Merged, since rows lack an opened activity's event and files.
       activitiesById: withNewer(state.activitiesById, data),
     }))

@@ -33,7 +33,7 @@ const start = async () => {
 const refreshed = ({actions}: TestApp) =>
   actions.filter(({type}) => type === CALENDAR).map(({contactId}) => contactId ?? 'the user');
 
-const readPage = async (app: TestApp, reset = false) => {
+const fetchPage = async (app: TestApp, reset = false) => {
   app.dispatch(Actions.fetchActivitiesPageRequest(reset));
   await app.until((state) => !state.activities.fetchActivitiesPageInProgress);
 };
@@ -49,9 +49,9 @@ describe('the list', () => {
     site.answer('Activity.get', {values: rows(21, 3)});
     site.answer('Activity.get', {values: rows(1, 22)});
     const app = await start();
-    await readPage(app);
+    await fetchPage(app);
     await app.until((state) => '1' in state.activities.activityStatuses);
-    await readPage(app);
+    await fetchPage(app);
     app.dispatch({type: GlobalActionTypes.ON_APP_FG, appLaunch: false} as {type: string});
     await app.until((state) => state.activities.activityIds.length === 22);
 
@@ -84,7 +84,7 @@ describe('the list', () => {
     });
     site.answer('Activity.get', {values: [{...first, status_id: '4'}]});
     const app = await start();
-    await readPage(app);
+    await fetchPage(app);
     app.dispatch(Actions.fetchActivitiesSnapshotRequest());
     await app.until((state) => state.activities.activitiesById['1'].status_id === '4');
     expect(app.getState().activities.activitiesById['1']).toMatchObject({
@@ -100,7 +100,7 @@ describe('the list', () => {
     site.answer('Activity.get', {values: rows(1, 2)});
     site.answer('Activity.getsingle', single({id: '1', subject: 'Alone'}));
     const app = await start();
-    await readPage(app);
+    await fetchPage(app);
     const read = Actions.fetchOneRequest('1');
     app.dispatch(read);
     await app.until(() => app.statusOf(read.requestKey) === 'success');
@@ -118,7 +118,7 @@ describe('the list', () => {
     const app = await start();
     app.dispatch(Actions.fetchOneRequest('1'));
     await app.until((state) => state.activities.activitiesById['1']);
-    await readPage(app, true);
+    await fetchPage(app, true);
     expect(app.getState().activities.activitiesById['1']).toMatchObject({
       subject: 'Activity 1',
       relatedEvent: {event_title: 'Summer fair'},
@@ -133,7 +133,7 @@ describe('the list', () => {
     app.dispatch(Actions.fetchOneRequest('99'));
     await app.until(() => app.statusOf(Actions.fetchOneRequest('99').requestKey) === 'success');
     expect(app.getState().activities.activityIds).toEqual([]);
-    await readPage(app);
+    await fetchPage(app);
     expect(site.asked('Activity.get')[0].options.offset).toBeUndefined();
   });
 
@@ -155,7 +155,7 @@ describe('the list', () => {
     site.answer('Activity.getsingle', single({id: '1', status_id: '2', 'status_id.label': 'Completed'}));
     const app = await start();
     app.dispatch(Actions.applyFilter(filter));
-    await readPage(app, true);
+    await fetchPage(app, true);
     app.dispatch(Actions.fetchOneRequest('1'));
     await app.until(({activities: state}) => state.activitiesById['1'].status === 'Completed');
     expect(app.getState().activities.activityIds).toEqual(expected);
@@ -200,7 +200,7 @@ describe('an activity', () => {
     site.answer('Activity.getsingle', {is_error: 1, error_message: 'Not found'});
     site.answer('Activity.get', {values: found});
     const app = await start();
-    await readPage(app);
+    await fetchPage(app);
     app.dispatch(Actions.fetchOneRequest('5'));
     await app.until(() => app.statusOf(Actions.fetchOneRequest('5').requestKey) === 'failed');
     expect(app.getState().global.requestError[Actions.fetchOneRequest('5').requestKey]).toMatchObject({
@@ -246,7 +246,7 @@ describe('a save', () => {
   test('sends the form, and refreshes the list and the calendar', async () => {
     site.answer('Activity.create', {values: {57: {id: '57'}}});
     const app = await start();
-    await readPage(app);
+    await fetchPage(app);
     expect(await save(app, params)).toBe('success');
     expect(site.asked('Activity.create')).toEqual([
       {
@@ -323,7 +323,7 @@ describe('a save', () => {
     site.answer('Activity.get', {values: rows(1, 1)});
     site.answer('Activity.get', {values: rows(1, 2)});
     const app = await start();
-    await readPage(app);
+    await fetchPage(app);
     app.dispatch(Actions.updateActivityStatus('5', 'Completed'));
     await app.until((state) => state.activities.activitiesById['5']?.status === 'Completed');
     expect(site.asked('Activity.create')).toEqual([{id: '5', status_id: 'Completed'}]);
@@ -337,7 +337,7 @@ test('a deleted activity leaves all lists, and stays if the site refuses', async
   site.answer('Activity.delete', {is_error: 1, error_message: 'No'});
   site.answer('Activity.delete', {values: 1});
   const app = await start();
-  await readPage(app);
+  await fetchPage(app);
   const remove = async () => {
     app.dispatch(Actions.deleteActivityRequest('1'));
     await app.until(() => app.statusOf(Actions.deleteActivityRequest('1').requestKey) !== 'inprogress');

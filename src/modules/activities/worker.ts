@@ -2,10 +2,10 @@ import {AppConfig} from '#/core/config/AppConfig';
 import {createFormMemory} from '#/core/store/createOnce';
 import {all, call, put, select, spawn} from '#/core/store/effects';
 import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
+import {fetchAndStore} from '#/core/store/fetchAndStore';
 import {createModuleSaga, guarded, on, onWrite, untilReset} from '#/core/store/moduleSaga';
 import {onReturn} from '#/core/store/onReturn';
 import {createPagedList, type PageRequest} from '#/core/store/pagedList';
-import {reading} from '#/core/store/reading';
 import {readRecord} from '#/core/store/readRecord';
 import {hasExtension} from '#/core/store/rights';
 import {settleAll} from '#/core/store/settleAll';
@@ -38,8 +38,8 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     const [types, allowed] = yield* call(read);
     yield* put(Actions.fetchActivityTypesSuccess(types, allowed));
   }
-  const fetchStatuses = reading(() => api.getActivityStatuses(), Actions.fetchActivityStatusesSuccess);
-  const fetchPriorities = reading(() => api.getActivityPriorities(), Actions.fetchActivityPrioritiesSuccess);
+  const fetchStatuses = fetchAndStore(() => api.getActivityStatuses(), Actions.fetchActivityStatusesSuccess);
+  const fetchPriorities = fetchAndStore(() => api.getActivityPriorities(), Actions.fetchActivityPrioritiesSuccess);
 
   /** Re-fetches the option lists that lack an option used by one of the activities. */
   function* checkOptions(activities: Activity[]) {
@@ -64,7 +64,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
   const list = createPagedList({
     name: 'ACTIVITIES',
     list: activitiesList,
-    *read({offset, limit}, _request: PageRequest, isRefetch) {
+    *fetchRows({offset, limit}, _request: PageRequest, isRefetch) {
       const state = yield* select();
       const filter = listFilter(
         state.activities,
@@ -76,11 +76,11 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
       yield* lookUpOptions(activities);
       return activities;
     },
-    pageRead: (rows, {reset}) => Actions.fetchActivitiesPageSuccess(rows, Boolean(reset)),
+    pageFetched: (rows, {reset}) => Actions.fetchActivitiesPageSuccess(rows, Boolean(reset)),
     pageFailed: Actions.fetchActivitiesPageError,
     refetching: {
       started: Actions.fetchActivitiesSnapshotStarted,
-      read: Actions.fetchActivitiesSnapshotSuccess,
+      fetched: Actions.fetchActivitiesSnapshotSuccess,
       failed: Actions.fetchActivitiesSnapshotError,
     },
   });
@@ -170,7 +170,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     loadSuccess: Actions.loadSuccess,
     rehydration: Selectors.rehydration,
     watch: () => [
-      on(Actions.fetchActivitiesPageRequest, list.readPage),
+      on(Actions.fetchActivitiesPageRequest, list.fetchPage),
       on(Actions.fetchActivitiesSnapshotRequest, list.refetchRows),
       on(Actions.fetchActivitiesForContact, fetchForContact),
       on(Actions.fetchOneRequest, fetchOne),

@@ -254,9 +254,9 @@ test('a logout cancels running requests without a message', async () => {
   const {dispatch, until, settle, actions, statusOf} = await start({'auth-data': {userId: '7', domain: site.url}});
   site.answer(SETTINGS, settings);
   site.answer('*', '', {breaks: 'before'});
-  const reading = MembershipsActions.fetchOne('5');
-  dispatch(reading);
-  await until(() => statusOf(reading.requestKey) === 'inprogress' && site.requests.length);
+  const fetching = MembershipsActions.fetchOne('5');
+  dispatch(fetching);
+  await until(() => statusOf(fetching.requestKey) === 'inprogress' && site.requests.length);
   // The pages stay mounted until the login form is shown.
   const comeSlowly = () => new Promise<void>((resolve) => setTimeout(resolve, 50));
   jest.mocked(NavigationService.switchToScreen).mockImplementationOnce(comeSlowly);

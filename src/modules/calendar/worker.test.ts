@@ -72,11 +72,11 @@ describe("when the site's clock changes", () => {
     for (let i = 0; i < 3; i++) site.answer('FernhopCalendar.get', read);
     const sendClock = site.answerLate('FernhopSystem.get', {values: [{ext_version: '6.0', time_zone_utc_offset: '1'}]});
     const app = await start();
-    const isRead = () => app.getState().calendar.requestsInProgress[CONTACT] === 0;
+    const isFetched = () => app.getState().calendar.requestsInProgress[CONTACT] === 0;
     app.dispatch(Actions.fetchMonthDataRequest({contactId: CONTACT, month: march}));
-    await app.until(isRead);
+    await app.until(isFetched);
     app.dispatch({type: GlobalActionTypes.ON_APP_FG});
-    await app.until(() => asked().length === 2 && isRead());
+    await app.until(() => asked().length === 2 && isFetched());
     sendClock();
     await app.until(isAtEight);
   });

@@ -110,7 +110,7 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
       casesList.started(state, caseListKey(isDashboard)),
     )
     .addCase(Actions.fetchCasesPageSuccess, (state, {data, reset, isDashboard}) =>
-      casesList.pageRead(withRows(state, data), data, reset, caseListKey(isDashboard)),
+      casesList.pageFetched(withRows(state, data), data, reset, caseListKey(isDashboard)),
     )
     .addCase(Actions.fetchCasesPageError, (state, {isDashboard}) => casesList.failed(state, caseListKey(isDashboard)))
     .addCase(Actions.fetchCasesSnapshotStarted, (state, {isDashboard}) =>

@@ -2,10 +2,10 @@ import {AppConfig} from '#/core/config/AppConfig';
 import {createFormMemory} from '#/core/store/createOnce';
 import {call, put, select} from '#/core/store/effects';
 import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
+import {fetchAndStore} from '#/core/store/fetchAndStore';
 import {createModuleSaga, on, onWrite} from '#/core/store/moduleSaga';
 import {onReturn} from '#/core/store/onReturn';
 import {createPagedList} from '#/core/store/pagedList';
-import {reading} from '#/core/store/reading';
 import {readRecord, RecordIncomplete} from '#/core/store/readRecord';
 import {hasExtension} from '#/core/store/rights';
 import type {RootState} from '#/core/store/RootState';
@@ -43,18 +43,19 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     name: 'CASES',
     list: casesList,
     keyOf: ({isDashboard}: ListRequest) => caseListKey(isDashboard),
-    *read(range, {isDashboard}) {
+    *fetchRows(range, {isDashboard}) {
       const state = yield* select();
       const whose = isDashboard ? {'IS NOT NULL': 1} : AuthSelectors.userId(state);
       // `activity_type` is only a condition of the statistics.
       const {activity_type: _counted, ...conditions} = conditionsOf(state, isDashboard);
       return yield* call(() => api.getAllCases(range, {contact_id: whose, ...conditions}, state.cases.sortBy));
     },
-    pageRead: (rows, {reset = false, isDashboard = false}) => Actions.fetchCasesPageSuccess(rows, reset, isDashboard),
+    pageFetched: (rows, {reset = false, isDashboard = false}) =>
+      Actions.fetchCasesPageSuccess(rows, reset, isDashboard),
     pageFailed: ({isDashboard = false}) => Actions.fetchCasesPageError(isDashboard),
     refetching: {
       started: ({isDashboard = false}) => Actions.fetchCasesSnapshotStarted(isDashboard),
-      read: (rows, count, {isDashboard = false}) => Actions.fetchCasesSnapshotSuccess(rows, count, isDashboard),
+      fetched: (rows, count, {isDashboard = false}) => Actions.fetchCasesSnapshotSuccess(rows, count, isDashboard),
       failed: ({isDashboard = false}) => Actions.fetchCasesSnapshotError(isDashboard),
     },
   });
@@ -169,9 +170,9 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
   // Options for forms and filters
 
   const choices = [
-    reading(() => api.getCaseTypes(), Actions.fetchCaseTypesSuccess),
-    reading(() => api.getCaseRoles(), Actions.fetchCaseRolesSuccess),
-    reading(() => api.getCasesStatuses(), Actions.fetchCasesStatusesSuccess),
+    fetchAndStore(() => api.getCaseTypes(), Actions.fetchCaseTypesSuccess),
+    fetchAndStore(() => api.getCaseRoles(), Actions.fetchCaseRolesSuccess),
+    fetchAndStore(() => api.getCasesStatuses(), Actions.fetchCasesStatusesSuccess),
   ];
 
   return createModuleSaga({
@@ -179,7 +180,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     loadSuccess: Actions.loadSuccess,
     rehydration: Selectors.rehydration,
     watch: () => [
-      on(Actions.fetchCasesPageRequest, list.readPage),
+      on(Actions.fetchCasesPageRequest, list.fetchPage),
       on(Actions.fetchCasesSnapshotRequest, list.refetchRows),
       on(Actions.fetchCasesStatistics, fetchStatistics),
       on(Actions.fetchOneRequest, fetchOne),

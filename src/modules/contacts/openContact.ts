@@ -12,7 +12,7 @@ export const pageOf = (contactId: Id, contact?: {contact_type?: string}) =>
     : {screen: 'contacts.Organization', passProps: {organizationId: contactId}};
 
 /** The request for the data of that page. */
-export const readingOf = (contactId: Id, contact?: {contact_type?: string}) =>
+export const profileRequest = (contactId: Id, contact?: {contact_type?: string}) =>
   QuilleryUtils.getContactType(contact) === 'individual'
     ? Actions.fetchUserData(contactId)
     : Actions.fetchOrganizationData(contactId);

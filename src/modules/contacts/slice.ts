@@ -227,7 +227,7 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
     // The contacts list
     .addCase(Actions.fetchContactsListRequest, (state) => contactsList.started(state))
     .addCase(Actions.fetchContactsListSuccess, (state, {data, reset}) =>
-      contactsList.pageRead(withRows(state, data), data, reset),
+      contactsList.pageFetched(withRows(state, data), data, reset),
     )
     .addCase(Actions.fetchContactsListError, (state) => contactsList.failed(state))
     .addCase(Actions.fetchContactsListSnapshotStarted, (state) => contactsList.refetchStarted(state))
@@ -242,7 +242,7 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
     // Members of organisations and households
     .addCase(Actions.fetchOrganizationRelationships, (state, {contactId}) => members.started(state, String(contactId)))
     .addCase(Actions.fetchRelationshipsSuccess, (state, {payload: {data, contactId, shouldReset}}) => ({
-      ...members.pageRead(state, Object.values(data.values ?? {}), shouldReset, String(contactId)),
+      ...members.pageFetched(state, Object.values(data.values ?? {}), shouldReset, String(contactId)),
       relationshipsTotalCount: {...state.relationshipsTotalCount, [contactId]: Number(data.total_count ?? 0)},
     }))
     .addCase(Actions.fetchRelationshipsFailure, (state, {contactId}) => members.failed(state, String(contactId)))

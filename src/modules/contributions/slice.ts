@@ -120,7 +120,7 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
     // Lists, and the totals above them
     .addCase(Actions.fetchContributionsRequest, (state, {contactId}) => lists.started(state, listKey(contactId)))
     .addCase(Actions.fetchDataSuccess, (state, {payload: {data, contactId, reset}}) => ({
-      ...lists.pageRead(state, Object.values(data.values ?? {}), reset, listKey(contactId)),
+      ...lists.pageFetched(state, Object.values(data.values ?? {}), reset, listKey(contactId)),
       maxTotalAmount: largestAmount(state, data.max_total_amount, contactId),
     }))
     .addCase(Actions.fetchDataFailure, (state, {payload}) => lists.failed(state, listKey(payload.contactId)))

@@ -1,9 +1,9 @@
 import {call, put, select} from '#/core/store/effects';
 import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
+import {fetchAndStore} from '#/core/store/fetchAndStore';
 import {listKey} from '#/core/store/listIn';
 import {createModuleSaga, on} from '#/core/store/moduleSaga';
 import {createPagedList} from '#/core/store/pagedList';
-import {reading} from '#/core/store/reading';
 import {settleAll} from '#/core/store/settleAll';
 import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
 import type {Id} from '#/core/utils/values';
@@ -38,12 +38,12 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     name: 'CONTRIBUTIONS REQUEST',
     list: lists,
     keyOf: ({contactId}: PageOf) => listKey(contactId),
-    *read(range, {contactId}) {
+    *fetchRows(range, {contactId}) {
       const where = yield* getConditions(contactId, true);
       const {sortBy} = (yield* select()).contributions;
       return yield* call(() => api.getUserContributions(contactId, range, where, sortBy));
     },
-    pageRead: (data, {contactId, reset = false}) => Actions.fetchDataSuccess({data, contactId, reset}),
+    pageFetched: (data, {contactId, reset = false}) => Actions.fetchDataSuccess({data, contactId, reset}),
     pageFailed: ({contactId}) => Actions.fetchDataFailure({contactId}),
   });
 
@@ -54,9 +54,9 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
   }
 
   const choices = [
-    reading(() => api.getContributionStatuses(), Actions.fetchContributionStatusesSuccess),
-    reading(() => api.getFinancialStatuses(), Actions.fetchFinancialStatusesSuccess),
-    reading(() => api.getPaymentMethods(), Actions.fetchPaymentMethodsSuccess),
+    fetchAndStore(() => api.getContributionStatuses(), Actions.fetchContributionStatusesSuccess),
+    fetchAndStore(() => api.getFinancialStatuses(), Actions.fetchFinancialStatusesSuccess),
+    fetchAndStore(() => api.getPaymentMethods(), Actions.fetchPaymentMethodsSuccess),
   ];
 
   return createModuleSaga({
@@ -64,7 +64,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     loadSuccess: Actions.loadSuccess,
     rehydration: Selectors.rehydration,
     watch: () => [
-      on(Actions.fetchContributionsRequest, list.readPage),
+      on(Actions.fetchContributionsRequest, list.fetchPage),
       on(Actions.refetchContributions, list.refetchRows),
       on(Actions.fetchContributionsStatistics, fetchStatistics),
       on(Actions.fetchContributionsDependencies, () => settleAll(choices)),

@@ -1,6 +1,6 @@
 import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
+import {fetchAndStore} from '#/core/store/fetchAndStore';
 import {createModuleSaga, on} from '#/core/store/moduleSaga';
-import {reading} from '#/core/store/reading';
 
 import {Actions} from './actions';
 import {CustomFieldsApi} from './api';
@@ -15,7 +15,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     watch: () => [
       on(
         Actions.getCustomFieldsByEntityId,
-        reading(
+        fetchAndStore(
           ({contactId, contactType, activityType}) => api.getFormFields(contactId, contactType, activityType),
           (groups, {contactId, contactType}) => Actions.fetchCustomFieldsSuccess(groups, contactId, contactType),
         ),

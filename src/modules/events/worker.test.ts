@@ -313,13 +313,13 @@ describe('at the door', () => {
   test("a response from before an undo doesn't bring the check-in back", async () => {
     const app = await openDoor();
     site.answer('FernhopParticipant.create', {values: {}});
-    const sendReading = site.answerLate('Participant.getsingle', attended);
+    const sendParticipant = site.answerLate('Participant.getsingle', attended);
     site.answer('Participant.getsingle', {is_error: 1, error_message: 'Broken'});
     tap(app);
     await ended(app, key);
     tap(app, '1');
     await app.until(() => site.asked('Participant.getsingle').length === 2);
-    sendReading();
+    sendParticipant();
     await app.settle();
     expect(stored(app)?.participant_status).toBe('Registered');
   });

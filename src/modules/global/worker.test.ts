@@ -157,13 +157,13 @@ describe('at each return to the app', () => {
     const DAY = 86_400_000;
     const clock = jest.spyOn(Date, 'now');
     const {dispatch, until, settle, actions} = await start();
-    const countReadings = () => actions.filter(({type}) => type === Actions.fetchSystemInfoSuccess.type).length;
+    const countFetches = () => actions.filter(({type}) => type === Actions.fetchSystemInfoSuccess.type).length;
     const countWarnings = async (time: number) => {
-      const before = countReadings();
+      const before = countFetches();
       clock.mockReturnValue(time);
       answerSite({version: '1.5'});
       dispatch(foreground);
-      await until(() => countReadings() > before);
+      await until(() => countFetches() > before);
       await settle();
       return navigation.showModal.mock.calls.length;
     };

@@ -2,8 +2,8 @@ import {t} from '#/core/i18n/t';
 import {alertFailure} from '#/core/store/alertFailure';
 import {call, put, select} from '#/core/store/effects';
 import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
+import {fetchAndStore} from '#/core/store/fetchAndStore';
 import {createModuleSaga, on, onWrite} from '#/core/store/moduleSaga';
-import {reading} from '#/core/store/reading';
 import type {Id} from '#/core/utils/values';
 import {Selectors as ContactsSelectors} from '#/modules/contacts/slice';
 
@@ -50,7 +50,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     watch: () => [
       on(
         Actions.fetchGroups,
-        reading(
+        fetchAndStore(
           ({contactId, listKey}) => api.getGroupsList(contactId, listKey),
           (groups, {contactId, listKey}) => Actions.fetchGroupsSuccess(contactId, listKey, groups),
         ),
@@ -58,7 +58,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
       onWrite(Actions.changeGroup, changeGroup),
       on(
         Actions.fetchAvailableGroups,
-        reading(
+        fetchAndStore(
           ({contactId}) => api.getAvailableGroups(contactId),
           (groups, {contactId}) => Actions.fetchAvailableGroupsSuccess(contactId, groups),
         ),
@@ -66,7 +66,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
       onWrite(Actions.addCheckedGroups, addCheckedGroups),
       on(
         Actions.fetchAllGroupsRequest,
-        reading(() => api.getAllGroupsList(), Actions.fetchAllGroupsRequestSuccess),
+        fetchAndStore(() => api.getAllGroupsList(), Actions.fetchAllGroupsRequestSuccess),
       ),
     ],
   })(dependencies);

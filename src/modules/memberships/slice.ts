@@ -107,7 +107,7 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
     // Lists, and the statistics above everybody's memberships
     .addCase(Actions.fetchUserMemberships, (state, {contactId}) => lists.started(state, listKey(contactId)))
     .addCase(Actions.fetchDataSuccess, (state, {payload: {data, contactId, shouldReset}}) => ({
-      ...lists.pageRead(state, data, shouldReset, contactId),
+      ...lists.pageFetched(state, data, shouldReset, contactId),
       membershipsById: refreshed(state.membershipsById, data),
     }))
     .addCase(Actions.fetchDataFailure, (state, {payload}) => lists.failed(state, payload.contactId))

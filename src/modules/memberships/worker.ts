@@ -1,10 +1,10 @@
 import {downloadPicture} from '#/core/api/downloadPicture';
 import {call, put, select} from '#/core/store/effects';
 import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
+import {fetchAndStore} from '#/core/store/fetchAndStore';
 import {listKey} from '#/core/store/listIn';
 import {createModuleSaga, on} from '#/core/store/moduleSaga';
 import {createPagedList} from '#/core/store/pagedList';
-import {reading} from '#/core/store/reading';
 import {settleAll} from '#/core/store/settleAll';
 import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
 import type {Id} from '#/core/utils/values';
@@ -37,12 +37,12 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     name: 'MEMBERSHIPS',
     list: lists,
     keyOf: ({contactId}: PageOf) => listKey(contactId),
-    *read(range, {contactId}) {
+    *fetchRows(range, {contactId}) {
       const conditions = contactId ? {} : yield* getConditions();
       const {sortBy} = (yield* select()).memberships;
       return yield* call(() => api.getUserMemberships(contactId, range, conditions, sortBy));
     },
-    pageRead: (data, {contactId, reset = false}) =>
+    pageFetched: (data, {contactId, reset = false}) =>
       Actions.fetchDataSuccess({data, contactId: listKey(contactId), shouldReset: reset}),
     pageFailed: ({contactId}) => Actions.fetchDataFailure({contactId: listKey(contactId)}),
   });
@@ -62,8 +62,8 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
   }
 
   const choices = [
-    reading(() => api.getMembershipsStatuses(), Actions.fetchMembershipsStatusesSuccess),
-    reading(() => api.getMembershipsTypes(), Actions.fetchMembershipsTypesSuccess),
+    fetchAndStore(() => api.getMembershipsStatuses(), Actions.fetchMembershipsStatusesSuccess),
+    fetchAndStore(() => api.getMembershipsTypes(), Actions.fetchMembershipsTypesSuccess),
   ];
 
   return createModuleSaga({
@@ -71,14 +71,14 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     loadSuccess: Actions.loadSuccess,
     rehydration: Selectors.rehydration,
     watch: () => [
-      on(Actions.fetchUserMemberships, list.readPage),
+      on(Actions.fetchUserMemberships, list.fetchPage),
       on(Actions.refetchUserMemberships, list.refetchRows),
       on(Actions.fetchMembershipsStatistics, fetchStatistics),
       on(Actions.fetchMembershipsDependencies, () => settleAll(choices)),
       on(Actions.fetchOne, fetchOne),
       on(
         Actions.fetchPicture,
-        reading(
+        fetchAndStore(
           ({address}: {id: Id; address: string}) => downloadPicture(address),
           (picture, {id, address}) => Actions.fetchPictureSuccess({id, address, picture}),
         ),

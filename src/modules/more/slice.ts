@@ -38,7 +38,7 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
     .addCase(Actions.loadSuccess, (_, {data}) => ({...INITIAL_STATE, ...data}))
 
     .addCase(Actions.fetchNotificationsRequest, (state) => notifications.started(state))
-    .addCase(Actions.fetchNotificationsSuccess, (state, {data, reset}) => notifications.pageRead(state, data, reset))
+    .addCase(Actions.fetchNotificationsSuccess, (state, {data, reset}) => notifications.pageFetched(state, data, reset))
     .addCase(Actions.fetchNotificationsError, (state) => notifications.failed(state))
     .addCase(Actions.fetchNotificationsSnapshotStarted, (state) => notifications.refetchStarted(state))
     .addCase(Actions.fetchNotificationsSnapshotSuccess, (state, {data, requestedCount}) =>

@@ -23,15 +23,15 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
   const notificationsList = createPagedList({
     name: 'NOTIFICATIONS',
     list: notifications,
-    *read(range) {
+    *fetchRows(range) {
       const userId = yield* select(AuthSelectors.userId);
       return yield* call(() => api.getNotifications(userId, range));
     },
-    pageRead: (rows, {reset}: PageRequest) => Actions.fetchNotificationsSuccess(rows, Boolean(reset)),
+    pageFetched: (rows, {reset}: PageRequest) => Actions.fetchNotificationsSuccess(rows, Boolean(reset)),
     pageFailed: Actions.fetchNotificationsError,
     refetching: {
       started: Actions.fetchNotificationsSnapshotStarted,
-      read: Actions.fetchNotificationsSnapshotSuccess,
+      fetched: Actions.fetchNotificationsSnapshotSuccess,
       failed: Actions.fetchNotificationsSnapshotError,
     },
   });
@@ -54,7 +54,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     rehydration: Selectors.rehydration,
     watch: () => [
       on(Actions.fetchNotificationsRequest, function* (action) {
-        yield* notificationsList.readPage(action);
+        yield* notificationsList.fetchPage(action);
         yield* fetchSenders();
       }),
       on(Actions.fetchNotificationsSnapshotRequest, function* () {

@@ -82,7 +82,7 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
     .addCase(Actions.loadSuccess, (_, {data}) => ({...INITIAL_STATE, ...data}))
     .addCase(Actions.fetchNotesRequest, (state, {contactId}) => notesList.started(state, String(contactId)))
     .addCase(Actions.fetchDataSuccess, (state, {contactId, data, reset}) =>
-      notesList.pageRead(withNotes(state, contactId, data), data, reset, String(contactId)),
+      notesList.pageFetched(withNotes(state, contactId, data), data, reset, String(contactId)),
     )
     .addCase(Actions.fetchDataFailure, (state, {contactId}) => notesList.failed(state, String(contactId)))
     .addCase(Actions.fetchNotesSnapshotSuccess, (state, {contactId, data, requestedCount}) =>

@@ -1,9 +1,9 @@
 import {createFormMemory} from '#/core/store/createOnce';
 import {call, put, select, spawn} from '#/core/store/effects';
 import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
+import {fetchAndStore} from '#/core/store/fetchAndStore';
 import {createModuleSaga, on, onWrite, untilReset} from '#/core/store/moduleSaga';
 import {createPagedList} from '#/core/store/pagedList';
-import {reading} from '#/core/store/reading';
 import {readRecord} from '#/core/store/readRecord';
 import type {RootState} from '#/core/store/RootState';
 import {DateUtils} from '#/core/utils/DateUtils';
@@ -26,18 +26,18 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     name: 'NOTES LIST',
     list: notesList,
     keyOf,
-    *read(range, {contactId}: ListRequest) {
+    *fetchRows(range, {contactId}: ListRequest) {
       const notes = yield* call(() => api.getNotesList(contactId, range));
       const ids = notes.flatMap(({contact_id: author}) => author ?? []);
       // Fetches the authors in the background, as a note's page links to them.
       yield* spawn(untilReset, () => ContactsSagas.checkDownloadContacts({ids}));
       return notes;
     },
-    pageRead: (rows, {contactId, reset}) => Actions.fetchDataSuccess(contactId, rows, Boolean(reset)),
+    pageFetched: (rows, {contactId, reset}) => Actions.fetchDataSuccess(contactId, rows, Boolean(reset)),
     pageFailed: ({contactId}) => Actions.fetchDataFailure(contactId),
     refetching: {
       started: () => Actions.fetchNotesSnapshotStarted(),
-      read: (rows, count, {contactId}) => Actions.fetchNotesSnapshotSuccess(contactId, rows, count),
+      fetched: (rows, count, {contactId}) => Actions.fetchNotesSnapshotSuccess(contactId, rows, count),
       failed: () => Actions.fetchNotesSnapshotError(),
     },
   });
@@ -100,12 +100,12 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     loadSuccess: Actions.loadSuccess,
     rehydration: Selectors.rehydration,
     watch: () => [
-      on(Actions.fetchNotesRequest, list.readPage),
+      on(Actions.fetchNotesRequest, list.fetchPage),
       on(Actions.fetchUserNotesSnapshot, list.refetchRows),
       on(Actions.fetchOne, fetchOne),
       on(
         Actions.fetchNotePrivacyTypes,
-        reading(() => api.getNotePrivacyTypes(), Actions.fetchNotePrivacyTypesSuccess),
+        fetchAndStore(() => api.getNotePrivacyTypes(), Actions.fetchNotePrivacyTypesSuccess),
       ),
       onWrite(Actions.updateNoteRequest, save, ({params, requestKey}) => params.noteId ?? params.formId ?? requestKey),
       onWrite(

@@ -1,8 +1,8 @@
 import type {Action} from 'redux';
 
 import {call, put} from '#/core/store/effects';
+import {fetchAndStore} from '#/core/store/fetchAndStore';
 import {on, onWrite, type Steps} from '#/core/store/moduleSaga';
-import {reading} from '#/core/store/reading';
 import type {Id} from '#/core/utils/values';
 import type {SurveyStructure} from '#/modules/surveys/types';
 import {questionsIn} from '#/ui-kit/poll/answers';
@@ -82,7 +82,7 @@ export const watchPetitionPages = (Actions: PageActions, site: Site) => {
   return [
     on(
       Actions.fetchPetition,
-      reading(
+      fetchAndStore(
         ({payload}) => readQuestions(payload.petitionId),
         (data, {requestKey}) => Actions.fetchPetitionSuccess(data, requestKey),
       ),
@@ -90,7 +90,7 @@ export const watchPetitionPages = (Actions: PageActions, site: Site) => {
     ),
     on(
       Actions.fetchCheckProfile,
-      reading(
+      fetchAndStore(
         ({payload}) => readPersonalData(payload.petitionId),
         (data, {requestKey}) => Actions.fetchCheckProfileSuccess(data, requestKey),
       ),

@@ -1,7 +1,7 @@
 import {call, put} from '#/core/store/effects';
 import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
+import {fetchAndStore} from '#/core/store/fetchAndStore';
 import {createModuleSaga, guarded, on} from '#/core/store/moduleSaga';
-import {reading} from '#/core/store/reading';
 import type {Id} from '#/core/utils/values';
 import {questionsIn} from '#/ui-kit/poll/answers';
 
@@ -51,7 +51,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
       }),
       on(
         Actions.fetchPetitionSignedData,
-        reading(
+        fetchAndStore(
           ({payload}) => readAnswers(payload.petitionId, payload.contactId),
           (data, {requestKey}) => Actions.fetchPetitionSuccess(data, requestKey),
         ),

@@ -1,7 +1,7 @@
 import {call, put} from '#/core/store/effects';
 import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
+import {fetchAndStore} from '#/core/store/fetchAndStore';
 import {createModuleSaga, guarded, on, savingSteps} from '#/core/store/moduleSaga';
-import {reading} from '#/core/store/reading';
 import {opening, watchPetitionPages} from '#/modules/petitions/petitionPages';
 import {questionsIn} from '#/ui-kit/poll/answers';
 
@@ -27,7 +27,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
       }),
       on(
         Actions.fetchPetitionSignedData,
-        reading(
+        fetchAndStore(
           ({payload}) => api.getPetition(payload.petitionId),
           ({profiles}, {payload}) =>
             Actions.setPetitionSignedData(questionsIn(profiles?.activity_profile?.fields), payload.petitionId),

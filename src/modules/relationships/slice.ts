@@ -54,7 +54,7 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
       relations.started(state, listOf(contactId, pageKey)),
     )
     .addCase(Actions.fetchDataSuccess, (state, {list, data, reset}) =>
-      relations.pageRead(withRows(state, data), data, reset, list),
+      relations.pageFetched(withRows(state, data), data, reset, list),
     )
     .addCase(Actions.fetchDataFailure, (state, {list}) => relations.failed(state, list))
     .addCase(Actions.fetchUserRelationshipsSnapshotSuccess, (state, {list, data, requestedCount}) =>

@@ -4,9 +4,9 @@ import {alertFailure} from '#/core/store/alertFailure';
 import {createFormMemory} from '#/core/store/createOnce';
 import {call, put, select} from '#/core/store/effects';
 import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
+import {fetchAndStore} from '#/core/store/fetchAndStore';
 import {createModuleSaga, on, onWrite} from '#/core/store/moduleSaga';
 import {createPagedList} from '#/core/store/pagedList';
-import {reading} from '#/core/store/reading';
 import {given, type Id} from '#/core/utils/values';
 
 import {Actions} from './actions';
@@ -28,14 +28,14 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     name: 'RELATIONSHIPS',
     list: relations,
     keyOf,
-    *read(range, {contactId, pageKey}: ListRequest) {
+    *fetchRows(range, {contactId, pageKey}: ListRequest) {
       return yield* call(() => api.getRelationships(contactId, pageKey, range));
     },
-    pageRead: (rows, request) => Actions.fetchDataSuccess(keyOf(request), rows, Boolean(request.reset)),
+    pageFetched: (rows, request) => Actions.fetchDataSuccess(keyOf(request), rows, Boolean(request.reset)),
     pageFailed: (request) => Actions.fetchDataFailure(keyOf(request)),
     refetching: {
       started: () => Actions.fetchUserRelationshipsSnapshotStarted(),
-      read: (rows, count, request) => Actions.fetchUserRelationshipsSnapshotSuccess(keyOf(request), rows, count),
+      fetched: (rows, count, request) => Actions.fetchUserRelationshipsSnapshotSuccess(keyOf(request), rows, count),
       failed: () => Actions.fetchUserRelationshipsSnapshotError(),
     },
   });
@@ -99,15 +99,15 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     loadSuccess: Actions.loadSuccess,
     rehydration: Selectors.rehydration,
     watch: () => [
-      on(Actions.fetchUserRelationships, list.readPage),
+      on(Actions.fetchUserRelationships, list.fetchPage),
       on(Actions.fetchUserRelationshipsSnapshot, list.refetchRows),
       on(
         Actions.fetchOne,
-        reading(({relationId}) => api.getRelationship(relationId), Actions.fetchOneSuccess),
+        fetchAndStore(({relationId}) => api.getRelationship(relationId), Actions.fetchOneSuccess),
       ),
       on(
         Actions.fetchRelationshipsTypes,
-        reading(
+        fetchAndStore(
           ({contactId}) => api.getRelationshipsTypes(contactId),
           (types, {contactId}) => Actions.fetchTypesSuccess(contactId, types),
         ),

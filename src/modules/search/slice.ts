@@ -61,7 +61,7 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
     }))
     .addCase(Actions.fetchStarted, (state, {searchId, term}) => foundContacts.started(state, listOf(searchId, term)))
     .addCase(Actions.fetchSuccess, (state, {searchId, term, data, reset}) =>
-      foundContacts.pageRead(state, data, reset, listOf(searchId, term)),
+      foundContacts.pageFetched(state, data, reset, listOf(searchId, term)),
     )
     .addCase(Actions.fetchFailure, (state, {searchId, term}) => foundContacts.failed(state, listOf(searchId, term)))
     .addCase(Actions.clearTemporaryData, (state, {searchId}) => ({

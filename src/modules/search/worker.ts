@@ -20,12 +20,12 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     name: 'SEARCH',
     list: foundContacts,
     keyOf: ({searchId, term}: SearchRequest) => listOf(searchId, term),
-    *read(range, {term, filter}) {
+    *fetchRows(range, {term, filter}) {
       const contacts = yield* call(() => api.getContacts(term, range, filter));
       yield* put(ContactsActions.fetchContactsSuccess(contacts));
       return contacts;
     },
-    pageRead: (contacts, {searchId, term, reset}) => Actions.fetchSuccess(searchId, term, contacts, reset),
+    pageFetched: (contacts, {searchId, term, reset}) => Actions.fetchSuccess(searchId, term, contacts, reset),
     pageFailed: ({searchId, term}) => Actions.fetchFailure(searchId, term),
   });
 
@@ -37,7 +37,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     *watchOtherwise() {
       yield* throttle(THROTTLE_MS, ActionTypes.FETCH_REQUEST, function* (request: SearchRequest) {
         yield* put(Actions.fetchStarted(request.searchId, request.term));
-        yield* untilReset(() => list.readPage(request));
+        yield* untilReset(() => list.fetchPage(request));
       });
     },
   })(dependencies);

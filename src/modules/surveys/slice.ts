@@ -130,7 +130,7 @@ export const reservingList = listIn(
 );
 
 /** Keeps the respondents while they are fetched again, but clears those of another survey, interviewer or filter. */
-const startReadingRespondents = (state: SurveysState, surveyId: Id) => {
+const startFetchingRespondents = (state: SurveysState, surveyId: Id) => {
   const respondentsChoice = JSON.stringify([String(surveyId), String(state.interviewerId), state.filter]);
   const isSame = respondentsChoice === state.respondentsChoice;
   return respondentsList.started(isSame ? state : {...state, respondentsChoice, respondents: {}, respondentsIds: []});
@@ -148,7 +148,7 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
 
     .addCase(Actions.fetchSurveysTypesSuccess, (state, {types}) => ({...state, surveysTypes: types}))
     .addCase(Actions.fetchSurveysList, (state) => surveysList.started(state))
-    .addCase(Actions.fetchSurveysListSuccess, (state, {list}) => surveysList.pageRead(state, list, true))
+    .addCase(Actions.fetchSurveysListSuccess, (state, {list}) => surveysList.pageFetched(state, list, true))
     .addCase(Actions.fetchSurveysListError, (state) => surveysList.failed(state))
     .addCase(Actions.applySurveyFilter, (state, {filter}) => ({...state, surveysFilter: filter}))
     .addCase(Actions.clearSurveyFilter, (state) => ({...state, surveysFilter: initialSurveysFilter}))
@@ -160,9 +160,9 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
     }))
     .addCase(Actions.setInterviewer, (state, {id}) => ({...state, interviewerId: id}))
 
-    .addCase(Actions.fetchSurveyRespondents, (state, {surveyId}) => startReadingRespondents(state, surveyId))
+    .addCase(Actions.fetchSurveyRespondents, (state, {surveyId}) => startFetchingRespondents(state, surveyId))
     .addCase(Actions.fetchSurveyRespondentsSuccess, (state, {respondents}) =>
-      respondentsList.pageRead(state, respondents, true),
+      respondentsList.pageFetched(state, respondents, true),
     )
     .addCase(Actions.fetchSurveyRespondentsError, (state) => respondentsList.failed(state))
     .addCase(Actions.applyFilter, (state, {filter}) => ({...state, filter}))
@@ -181,7 +181,7 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
 
     .addCase(Actions.fetchContactsForReserving, (state) => reservingList.started(state))
     .addCase(Actions.fetchContactsForReservingSuccess, (state, {respondents}) =>
-      reservingList.pageRead(state, respondents, true),
+      reservingList.pageFetched(state, respondents, true),
     )
     .addCase(Actions.fetchContactsForReservingError, (state) => reservingList.failed(state))
     .addCase(Actions.finishReserving, (state) => ({...state, ...NO_CONTACTS_TO_RESERVE}))

@@ -19,25 +19,25 @@ const respondent = (contact_id: string): Respondent => ({
 
 const start = async () => {
   const app = await site.startApp();
-  const isRead = () => app.until(({surveys: {fetchSurveyRespondentsInProgress: isReading}}) => !isReading);
+  const isFetched = () => app.until(({surveys: {fetchSurveyRespondentsInProgress: isFetching}}) => !isFetching);
   site.answer('FernhopSurveyRespondent.get', {values: [respondent('5'), respondent('6')]});
   app.dispatch(Actions.setInterviewer('1', '9'));
-  await isRead();
+  await isFetched();
   // From now on requests fail, unless a test sets an answer for them.
   site.reset();
-  return {...app, isRead, stored: () => app.getState().surveys};
+  return {...app, isFetched, stored: () => app.getState().surveys};
 };
 
 it('keeps the respondents during a refresh, but not those of another interviewer or filter', async () => {
-  const {dispatch, stored, isRead} = await start();
+  const {dispatch, stored, isFetched} = await start();
   dispatch(Actions.fetchSurveyRespondents('9'));
-  await isRead();
+  await isFetched();
   expect(stored()).toMatchObject({respondentsIds: ['5', '6'], fetchSurveyRespondentsFailed: true});
 
   dispatch(Actions.applyFilter({...initialRespondentsFilter, city: 'Leeds', survey_status: []}));
   dispatch(Actions.fetchSurveyRespondents('9'));
   expect(stored().respondentsIds).toEqual([]);
-  await isRead();
+  await isFetched();
   // The filter is kept for the next try.
   expect(stored().filter.city).toBe('Leeds');
 });
@@ -58,7 +58,7 @@ it('shows the interviewer for whom contacts were reserved', async () => {
 });
 
 it('leaves what the user has opened since sending a reservation as it is', async () => {
-  const {dispatch, until, isRead, stored} = await start();
+  const {dispatch, until, isFetched, stored} = await start();
   const confirm = site.answerLate('FernhopSurveyRespondent.reserve', {is_error: 0});
   site.answer('FernhopSurveyRespondent.get', {values: [respondent('8')]});
   site.answer('FernhopSurveyRespondent.get_to_reserve', {values: [respondent('10'), respondent('11')]});
@@ -70,8 +70,8 @@ it('leaves what the user has opened since sending a reservation as it is', async
   await until(() => site.asked('FernhopSurveyRespondent.get_to_reserve').length);
   confirm();
   await until(({global}) => global.requestStatus[reserve.requestKey] === 'success');
-  await isRead();
-  await until(({surveys: {fetchContactsForReservingInProgress: isReading}}) => !isReading);
+  await isFetched();
+  await until(({surveys: {fetchContactsForReservingInProgress: isFetching}}) => !isFetching);
   expect(stored()).toMatchObject({interviewerId: '3', reservingRespondentsIds: ['10', '11']});
 });
 
@@ -114,13 +114,13 @@ it('accepts "already interviewed" as success only if the phone has sent the same
 });
 
 it("ignores a late response about the previous survey's respondents", async () => {
-  const {dispatch, until, isRead, stored} = await start();
+  const {dispatch, until, isFetched, stored} = await start();
   const confirm = site.answerLate('FernhopSurveyRespondent.release', {is_error: 0});
   site.answer('FernhopSurveyRespondent.get', {values: [respondent('5'), respondent('8')]});
   const release = Actions.changeStatus({status: 'release', surveyId: '9', respondentsIds: ['5']});
   dispatch(release);
   dispatch(Actions.fetchSurveyRespondents('10'));
-  await isRead();
+  await isFetched();
   confirm();
   await until(({global}) => global.requestStatus[release.requestKey] === 'success');
   expect(stored().respondentsIds).toEqual(['5', '8']);

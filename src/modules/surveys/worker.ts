@@ -3,8 +3,8 @@ import type {Action} from 'redux';
 import {rowsOf} from '#/core/api/siteRows';
 import {call, put, select} from '#/core/store/effects';
 import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
+import {fetchAndStore} from '#/core/store/fetchAndStore';
 import {createModuleSaga, on, onWrite} from '#/core/store/moduleSaga';
-import {reading} from '#/core/store/reading';
 import type {Id} from '#/core/utils/values';
 import {SharedSagas as GlobalSagas} from '#/modules/global';
 import {questionsIn} from '#/ui-kit/poll/answers';
@@ -24,7 +24,7 @@ const readingBy = <Request, Answer>(
 ) =>
   function* (request: Request) {
     const state = yield* select(Selectors.state);
-    yield* reading(() => read(state, request), success, failure)(request);
+    yield* fetchAndStore(() => read(state, request), success, failure)(request);
   };
 
 export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
@@ -105,7 +105,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     watch: () => [
       on(
         Actions.fetchSurveysTypes,
-        reading(() => api.getSurveysTypes(), Actions.fetchSurveysTypesSuccess),
+        fetchAndStore(() => api.getSurveysTypes(), Actions.fetchSurveysTypesSuccess),
       ),
       on(
         Actions.fetchSurveysList,
@@ -117,11 +117,11 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
       ),
       on(
         Actions.fetchSurvey,
-        reading(({surveyId}) => readSurvey(surveyId), Actions.fetchSurveySuccess),
+        fetchAndStore(({surveyId}) => readSurvey(surveyId), Actions.fetchSurveySuccess),
       ),
       on(
         Actions.fetchSurveyInterviewers,
-        reading(({surveyId}) => api.getSurveyInterviewers(surveyId), Actions.fetchSurveyInterviewersSuccess),
+        fetchAndStore(({surveyId}) => api.getSurveyInterviewers(surveyId), Actions.fetchSurveyInterviewersSuccess),
       ),
       on(Actions.setInterviewer, function* ({surveyId}) {
         if (surveyId) yield* put(Actions.fetchSurveyRespondents(surveyId));
@@ -137,7 +137,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
       onWrite(Actions.changeStatus, changeStatus, ({surveyId, respondentsIds}) => `${surveyId} of ${respondentsIds}`),
       on(
         Actions.fetchContactsForReserving,
-        reading(
+        fetchAndStore(
           ({surveyId, criteria}) => api.getContactsForReserving(surveyId, criteria),
           Actions.fetchContactsForReservingSuccess,
           Actions.fetchContactsForReservingError,
@@ -145,7 +145,10 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
       ),
       on(
         Actions.fetchCompletedSurvey,
-        reading(({surveyId, contactId}) => readInterview(surveyId, contactId), Actions.fetchCompletedSurveySuccess),
+        fetchAndStore(
+          ({surveyId, contactId}) => readInterview(surveyId, contactId),
+          Actions.fetchCompletedSurveySuccess,
+        ),
       ),
       onWrite(Actions.completeSurvey, completeSurvey),
     ],

@@ -2,8 +2,8 @@ import {t} from '#/core/i18n/t';
 import {alertFailure} from '#/core/store/alertFailure';
 import {call, put} from '#/core/store/effects';
 import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
+import {fetchAndStore} from '#/core/store/fetchAndStore';
 import {createModuleSaga, on, onWrite} from '#/core/store/moduleSaga';
-import {reading} from '#/core/store/reading';
 
 import {Actions} from './actions';
 import {TagsApi} from './api';
@@ -22,7 +22,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     yield* put(Actions.updateTagSuccess(contactId, tagId, isChecked));
   }
 
-  const getTagsByContact = reading(
+  const getTagsByContact = fetchAndStore(
     ({contactId}: ReturnType<typeof Actions.getTagsByContact>) => api.getTagsByContact(contactId),
     (tags, {contactId}) => Actions.fetchTagsByContactSuccess(contactId, tags),
   );
@@ -36,7 +36,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
       onWrite(Actions.updateTag, updateTag),
       on(
         Actions.fetchAllTagsRequest,
-        reading(() => api.getAllTagsList(), Actions.fetchAllTagsRequestSuccess),
+        fetchAndStore(() => api.getAllTagsList(), Actions.fetchAllTagsRequestSuccess),
       ),
     ],
   })(dependencies);

@@ -13,9 +13,9 @@ import {useAskToLeave} from '#/ui-kit/form/useAskToLeave';
 import {KeyboardAvoidingView} from '#/ui-kit/KeyboardAvoidingView';
 import {ListItemSeparator} from '#/ui-kit/lists/ListItemSeparator';
 import {EmptyScreenState} from '#/ui-kit/status/EmptyScreenState';
+import type {FetchState} from '#/ui-kit/status/FetchStatus';
 import {NetworkActivityBar} from '#/ui-kit/status/NetworkActivityBar';
 import {PagePlaceholder} from '#/ui-kit/status/PagePlaceholder';
-import type {Reading} from '#/ui-kit/status/ReadingState';
 import {iconButton} from '#/ui-kit/topBar/iconButton';
 import {textButton} from '#/ui-kit/topBar/textButton';
 import {useSearchTitle} from '#/ui-kit/topBar/useSearchTitle';
@@ -29,7 +29,7 @@ type AddChecklistPageProps = {
   /** The options that can be added. */
   options: ChecklistOption[];
   /** The state of the request for the options. */
-  reading: Reading;
+  request: FetchState;
   searchPlaceholder: string;
   addTitle: string;
   /** Called once, with the selected ids. The page closes itself. */
@@ -44,7 +44,7 @@ type AddChecklistPageProps = {
 
 /** A modal to add some of many options to a record. The top bar has a search field for them. */
 export const AddChecklistPage = (props: AddChecklistPageProps) => {
-  const {componentId, options, reading, addTitle, onAdd, asksToLeave, testID} = props;
+  const {componentId, options, request, addTitle, onAdd, asksToLeave, testID} = props;
   const [chosen, setChosen] = useState<Id[]>([]);
   // Deferred, so that typing isn't blocked while the rows are being rendered.
   const wanted = useDeferredValue(useSearchTitle(componentId, props.searchPlaceholder));
@@ -66,11 +66,15 @@ export const AddChecklistPage = (props: AddChecklistPageProps) => {
   });
 
   if (!options.length) {
-    return <PagePlaceholder reading={reading} empty={<EmptyScreenState svg="searchEmpty" {...props.whenEmpty} />} />;
+    return <PagePlaceholder request={request} empty={<EmptyScreenState svg="searchEmpty" {...props.whenEmpty} />} />;
   }
   return (
     <Container safeArea testID={testID}>
-      <NetworkActivityBar active={reading.isReading} absolutePosition="progress" onConnectionAvailable={reading.read} />
+      <NetworkActivityBar
+        active={request.isFetching}
+        absolutePosition="progress"
+        onConnectionAvailable={request.refetch}
+      />
       <KeyboardAvoidingView>
         {found.length > 0 ? (
           <Checklist

@@ -7,8 +7,8 @@ import type {PageId} from '#/core/navigation/types';
 import type {Id} from '#/core/utils/values';
 import {Container} from '#/ui-kit/Container';
 import {EmptyScreenState} from '#/ui-kit/status/EmptyScreenState';
+import type {FetchState} from '#/ui-kit/status/FetchStatus';
 import {PagePlaceholder} from '#/ui-kit/status/PagePlaceholder';
-import type {Reading} from '#/ui-kit/status/ReadingState';
 import {textButton} from '#/ui-kit/topBar/textButton';
 
 import {Checklist, toggled, type ChecklistOption} from './Checklist';
@@ -22,13 +22,13 @@ type ChecklistPageProps = {
   onChoose: (chosen: Id[]) => void;
   whenEmpty: {title: string; subtitle: string};
   /** The state of the request for the options. */
-  reading: Reading;
+  request: FetchState;
   testID: string;
 };
 
 /** A modal to select any of many options. */
 export const ChecklistPage = (props: ChecklistPageProps) => {
-  const {componentId, options, onChoose, whenEmpty, reading, testID} = props;
+  const {componentId, options, onChoose, whenEmpty, request, testID} = props;
   const [chosen, setChosen] = useState(props.chosen);
 
   useTopBar(componentId, {
@@ -41,7 +41,7 @@ export const ChecklistPage = (props: ChecklistPageProps) => {
   });
 
   if (!options.length) {
-    return <PagePlaceholder reading={reading} empty={<EmptyScreenState svg="searchEmpty" {...whenEmpty} />} />;
+    return <PagePlaceholder request={request} empty={<EmptyScreenState svg="searchEmpty" {...whenEmpty} />} />;
   }
   return (
     <Container safeArea testID={testID}>

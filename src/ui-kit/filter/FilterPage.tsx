@@ -10,7 +10,7 @@ import {Button} from '#/ui-kit/buttons/Button';
 import {Container} from '#/ui-kit/Container';
 import {KeyboardAvoidingView} from '#/ui-kit/KeyboardAvoidingView';
 import {ListItemSeparator} from '#/ui-kit/lists/ListItemSeparator';
-import {ReadingState, type Reading} from '#/ui-kit/status/ReadingState';
+import {FetchStatus, type FetchState} from '#/ui-kit/status/FetchStatus';
 import {iconButton} from '#/ui-kit/topBar/iconButton';
 import {textButton} from '#/ui-kit/topBar/textButton';
 
@@ -26,7 +26,7 @@ type FilterPageProps = {
   leadsOn?: boolean;
   onClear: () => void;
   /** The state of the requests for the filter's options. */
-  readings?: Reading[];
+  requests?: FetchState[];
   testID: string;
   children: ReactNode;
 };
@@ -43,7 +43,7 @@ export const FilterPage = (props: FilterPageProps) => {
     onApply,
     leadsOn,
     onClear,
-    readings = [],
+    requests = [],
     testID,
     children,
   } = props;
@@ -76,7 +76,7 @@ export const FilterPage = (props: FilterPageProps) => {
 
   return (
     <Container safeArea testID={testID}>
-      <ReadingState readings={readings} />
+      <FetchStatus requests={requests} />
       <KeyboardAvoidingView>
         <ScrollView keyboardShouldPersistTaps="handled">{children}</ScrollView>
         {DeviceMetrics.isAndroid && (

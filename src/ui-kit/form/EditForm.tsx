@@ -2,7 +2,7 @@ import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {t} from '#/core/i18n/t';
-import {ReadingState, type Reading} from '#/ui-kit/status/ReadingState';
+import {FetchStatus, type FetchState} from '#/ui-kit/status/FetchStatus';
 
 import {ErrorLine} from './ErrorLine';
 import {FormPage} from './FormPage';
@@ -13,7 +13,7 @@ type EditFormProps = {
   /** Shown above the error message. */
   header?: ReactNode;
   /** The state of the requests for what the form needs: the record that it edits, and the options that it offers. */
-  readings?: Reading[];
+  requests?: FetchState[];
   testID?: string;
   errorTestID?: string;
   children: ReactNode;
@@ -21,10 +21,10 @@ type EditFormProps = {
 
 /** Renders a form of `useEditForm`: the error message, the fields, and a cover while the form is being sent. */
 export const EditForm = (props: EditFormProps) => {
-  const {form, header, readings = [], testID, errorTestID, children} = props;
+  const {form, header, requests = [], testID, errorTestID, children} = props;
   return (
     <View style={styles.page} testID={testID}>
-      <ReadingState readings={readings} />
+      <FetchStatus requests={requests} />
       <FormPage scrollProps={form.scrollProps} isBusy={form.isBusy} style={styles.form}>
         {header}
         <ErrorLine message={form.problem?.message ? t(form.problem.message) : ''} testID={errorTestID} />

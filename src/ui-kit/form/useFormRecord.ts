@@ -26,13 +26,13 @@ type FormRecordOptions<Fields> = {
 export const useFormRecord = <Fields extends object>({stored, isNew, read}: FormRecordOptions<Fields>) => {
   const store = useStore<RootState>();
   const [edits, setEdits] = useState<Edits<Fields>>({});
-  const [reading, setReading] = useState<'waits' | 'failed' | 'done'>('waits');
+  const [fetchStatus, setFetchStatus] = useState<'waits' | 'failed' | 'done'>('waits');
 
   const readNow = () => {
-    if (isNew || !read || reading === 'done') return;
-    setReading('waits');
+    if (isNew || !read || fetchStatus === 'done') return;
+    setFetchStatus('waits');
     followRequest(store, read(), (status, error) =>
-      setReading(status === 'success' || error instanceof RecordIncomplete ? 'done' : 'failed'),
+      setFetchStatus(status === 'success' || error instanceof RecordIncomplete ? 'done' : 'failed'),
     );
   };
   useFirstAppear(readNow);
@@ -51,10 +51,10 @@ export const useFormRecord = <Fields extends object>({stored, isNew, read}: Form
     /** Whether a list was changed. The record has to be fetched again before saving, as others may have changed it. */
     changesList: !isNew && changed.some((name) => Array.isArray(fields[name])),
     /** Whether the fields come from the record itself, not only from a list that contains some of them. */
-    isFetched: isNew || reading === 'done',
-    isReading: !isNew && Boolean(read) && reading === 'waits',
-    hasFailed: reading === 'failed',
+    isFetched: isNew || fetchStatus === 'done',
+    isFetching: !isNew && Boolean(read) && fetchStatus === 'waits',
+    hasFailed: fetchStatus === 'failed',
     /** For a retry button, and for when the connection is back. */
-    read: readNow,
+    refetch: readNow,
   };
 };

@@ -10,9 +10,9 @@ import {ListScreen} from './ListScreen';
 
 jest.useFakeTimers();
 
-const Page = ({isReadBefore}: {isReadBefore: boolean}) => {
+const Page = ({isFetchedBefore}: {isFetchedBefore: boolean}) => {
   const [isFetching, setIsFetching] = useState(false);
-  useFirstAppear(() => setIsFetching(!isReadBefore));
+  useFirstAppear(() => setIsFetching(!isFetchedBefore));
   return (
     <ListScreen
       ids={[]}
@@ -29,10 +29,10 @@ const Page = ({isReadBefore}: {isReadBefore: boolean}) => {
 it.each([
   ['is shown if the list was fetched before the page opened', true, true],
   ["isn't shown before the list is fetched", false, false],
-])('the text for an empty list %s', (_, isReadBefore, expected) => {
+])('the text for an empty list %s', (_, isFetchedBefore, expected) => {
   render(
     <Provider store={sampleStore()}>
-      <Page isReadBefore={isReadBefore} />
+      <Page isFetchedBefore={isFetchedBefore} />
     </Provider>,
   );
   const isEmptyShown = () => screen.queryByText('Nobody') !== null;

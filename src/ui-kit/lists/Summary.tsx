@@ -10,7 +10,7 @@ import {useToday} from '#/ui-kit/dates/useToday';
 import {ListItemSeparator} from '#/ui-kit/lists/ListItemSeparator';
 import {RetryRow} from '#/ui-kit/rows/RetryRow';
 import {ActivityIndicator} from '#/ui-kit/status/ActivityIndicator';
-import type {Reading} from '#/ui-kit/status/ReadingState';
+import type {FetchState} from '#/ui-kit/status/FetchStatus';
 import {Text} from '#/ui-kit/Text';
 import {Touchable} from '#/ui-kit/Touchable';
 
@@ -41,12 +41,12 @@ type SummaryProps = {
   /** Charts below the table. */
   children?: ReactNode;
   /** The state of the request for the numbers. */
-  reading?: Reading;
+  request?: FetchState;
   testID?: string;
 };
 
 /** A summary of the numbers above a dashboard's list. It is collapsed until the user opens it. */
-export const Summary = ({days = {}, cells, total, children, reading, testID = 'Summary'}: SummaryProps) => {
+export const Summary = ({days = {}, cells, total, children, request, testID = 'Summary'}: SummaryProps) => {
   const [isOpen, setIsOpen] = useState(false);
   const hasLinks = cells.some(({values}) => values.some(({onPress}) => onPress));
   const lines = Array.from({length: Math.ceil(cells.length / 2)}, (_, i) => cells.slice(2 * i, 2 * i + 2));
@@ -62,7 +62,7 @@ export const Summary = ({days = {}, cells, total, children, reading, testID = 'S
         style={styles.bar}
       >
         <Text style={styles.title}>{t('contributions.contributionsScreen.header.summary')}</Text>
-        {isOpen && reading?.isReading && <ActivityIndicator size={24} />}
+        {isOpen && request?.isFetching && <ActivityIndicator size={24} />}
         <View style={isOpen ? styles.up : styles.down}>
           <Icons.ArrowRight stroke={colors.link} />
         </View>
@@ -70,7 +70,7 @@ export const Summary = ({days = {}, cells, total, children, reading, testID = 'S
       <DaysInForce {...days} />
       {isOpen && (
         <>
-          {reading?.hasFailed && <RetryRow onPress={reading.read} testID={`${testID}.retryButton`} />}
+          {request?.hasFailed && <RetryRow onPress={request.refetch} testID={`${testID}.retryButton`} />}
           {lines.map((line, index) => (
             <View key={index}>
               {index > 0 && <ListItemSeparator kind="long" />}

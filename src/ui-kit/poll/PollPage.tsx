@@ -8,9 +8,9 @@ import type {TrackedAction} from '#/core/store/requestActions';
 import {showFailure, useOwnRequest} from '#/core/store/useOwnRequest';
 import {Container} from '#/ui-kit/Container';
 import {EmptyScreenState} from '#/ui-kit/status/EmptyScreenState';
+import type {FetchState} from '#/ui-kit/status/FetchStatus';
 import {NetworkActivityBar} from '#/ui-kit/status/NetworkActivityBar';
 import {PagePlaceholder} from '#/ui-kit/status/PagePlaceholder';
-import type {Reading} from '#/ui-kit/status/ReadingState';
 import {SubmitOverlay} from '#/ui-kit/status/SubmitOverlay';
 import {useKeyboardCover} from '#/ui-kit/useKeyboardCover';
 
@@ -20,7 +20,7 @@ import type {PollSubmission} from './types';
 
 type PollPageProps = Omit<PollProps, 'keyboardIsShown' | 'submitPoll' | 'isSubmitted' | 'submitError'> & {
   /** The state of the request for the questions, from `useRecord`. */
-  reading: Reading;
+  request: FetchState;
   /** Shown if there are no questions. */
   notConfigured: string;
   submit: (submission: PollSubmission) => TrackedAction;
@@ -29,7 +29,7 @@ type PollPageProps = Omit<PollProps, 'keyboardIsShown' | 'submitPoll' | 'isSubmi
 };
 
 /** A page with a poll: loads the questions, asks them, and sends the answers. */
-export const PollPage = ({reading, notConfigured, submit, onSubmitted, ...props}: PollPageProps) => {
+export const PollPage = ({request, notConfigured, submit, onSubmitted, ...props}: PollPageProps) => {
   const area = useRef<View>(null);
   const covered = useKeyboardCover(area);
   const {isRunning, run} = useOwnRequest();
@@ -58,13 +58,13 @@ export const PollPage = ({reading, notConfigured, submit, onSubmitted, ...props}
     return (
       <>
         <BackButton {...props} />
-        <PagePlaceholder reading={reading} empty={<EmptyScreenState svg="noNotes" title={notConfigured} />} />
+        <PagePlaceholder request={request} empty={<EmptyScreenState svg="noNotes" title={notConfigured} />} />
       </>
     );
   }
   return (
     <Container safeArea>
-      <NetworkActivityBar onConnectionAvailable={props.completed ? reading.read : undefined} />
+      <NetworkActivityBar onConnectionAvailable={props.completed ? request.refetch : undefined} />
       <View ref={area} style={[styles.area, {paddingBottom: covered}]}>
         <Poll
           {...props}

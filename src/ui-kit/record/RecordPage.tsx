@@ -27,8 +27,8 @@ type RecordPageProps<Item> = {
   failureExtra?: ReactNode;
   /** Whether the user may not see the record. */
   isRefused?: boolean;
-  /** Whether other data of the page is being fetched (`isReadingMore`) or written (`isBusy`). */
-  isReadingMore?: boolean;
+  /** Whether other data of the page is being fetched (`isFetchingMore`) or written (`isBusy`). */
+  isFetchingMore?: boolean;
   isBusy?: boolean;
   testID: string;
   /** Test id of the page while there is no record to show. Default: `testID`. */
@@ -42,10 +42,10 @@ type RecordPageProps<Item> = {
 /** Renders a record of `useRecord`: a spinner, a failure, or the rows in the configured order. */
 export const RecordPage = <Item,>(props: RecordPageProps<Item>) => {
   const {page, rows, table, failureTitle, failureText, failureSvg = 'error', failureExtra} = props;
-  const {isRefused, isReadingMore, isBusy, testID, failureTestID = testID, children} = props;
-  const {record, isReading, hasFailed, isRefreshing, isRemoving, read, refresh} = page;
+  const {isRefused, isFetchingMore, isBusy, testID, failureTestID = testID, children} = props;
+  const {record, isFetching, hasFailed, isRefreshing, isRemoving, refetch, refresh} = page;
 
-  if ((record === undefined || isRefused) && isReading) {
+  if ((record === undefined || isRefused) && isFetching) {
     return (
       <Container testID={props.waitingTestID ?? `${testID}.waiting`} centerVertical>
         <ActivityIndicator />
@@ -55,16 +55,16 @@ export const RecordPage = <Item,>(props: RecordPageProps<Item>) => {
   return (
     <Container testID={record === undefined ? failureTestID : testID} safeArea>
       <NetworkActivityBar
-        active={(isReading || isReadingMore) && !isRefreshing}
+        active={(isFetching || isFetchingMore) && !isRefreshing}
         absolutePosition="progress"
-        onConnectionAvailable={read}
+        onConnectionAvailable={refetch}
       />
       {isRefused && (
         <EmptyScreenState svg="noPermission" type="noPermission" subtitle={t('emptyStates.noPermissionSubsitle')} />
       )}
       {!isRefused && record === undefined && (
         <>
-          <EmptyScreenState svg={failureSvg} title={failureTitle} subtitle={failureText} onRetryPress={read} />
+          <EmptyScreenState svg={failureSvg} title={failureTitle} subtitle={failureText} onRetryPress={refetch} />
           {failureExtra}
         </>
       )}
@@ -79,7 +79,7 @@ export const RecordPage = <Item,>(props: RecordPageProps<Item>) => {
           {hasFailed && (
             <>
               <ListItemSeparator kind="long" />
-              <RetryRow onPress={read} testID="RecordPage.retryButton" />
+              <RetryRow onPress={refetch} testID="RecordPage.retryButton" />
             </>
           )}
         </>

@@ -60,10 +60,10 @@ export const useRecord = <Item>(options: RecordOptions<Item>) => {
   const status = useRequestStatus(request);
   const failure = useRequestError(request);
   const [wasAsked, setWasAsked] = useState(isFresh && stored !== undefined);
-  const isReading = !wasAsked || status === 'inprogress';
+  const isFetching = !wasAsked || status === 'inprogress';
   const isMissing = status === 'failed' && failure instanceof RecordGone;
   const [isRefreshing, setIsRefreshing] = useState(false);
-  if (isRefreshing && !isReading) setIsRefreshing(false);
+  if (isRefreshing && !isFetching) setIsRefreshing(false);
 
   const removal = remove?.().requestKey;
   const removalStatus = useRequestStatus(removal);
@@ -102,16 +102,16 @@ export const useRecord = <Item>(options: RecordOptions<Item>) => {
   return {
     // If the site says that the record is gone, don't show the previous state any longer.
     record: !stored && isMissing ? undefined : record,
-    isReading,
+    isFetching,
     /** Whether the last request failed. There may still be an older state of the record. */
     hasFailed: wasAsked && status === 'failed',
     /** Whether the site says that the record doesn't exist (any more). */
     isMissing,
     isRefreshing,
     isRemoving: removalStatus === 'inprogress',
-    read: readNow,
+    refetch: readNow,
     refresh: () => {
-      if (isReading) return;
+      if (isFetching) return;
       setIsRefreshing(true);
       readNow();
     },

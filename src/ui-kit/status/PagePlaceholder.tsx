@@ -3,23 +3,23 @@ import type {ReactNode} from 'react';
 import {Container} from '#/ui-kit/Container';
 import {ActivityIndicator} from '#/ui-kit/status/ActivityIndicator';
 import {EmptyScreenState} from '#/ui-kit/status/EmptyScreenState';
+import type {FetchState} from '#/ui-kit/status/FetchStatus';
 import {NetworkActivityBar} from '#/ui-kit/status/NetworkActivityBar';
-import type {Reading} from '#/ui-kit/status/ReadingState';
 
 type PagePlaceholderProps = {
-  reading: Reading;
+  request: FetchState;
   /** Shown if the request has returned nothing. */
   empty?: ReactNode;
 };
 
 /** Shown in place of a page until its data is loaded: a spinner or, after a failure, a retry button. */
-export const PagePlaceholder = ({reading, empty}: PagePlaceholderProps) => (
+export const PagePlaceholder = ({request, empty}: PagePlaceholderProps) => (
   <Container safeArea centerVertical>
-    <NetworkActivityBar absolutePosition onConnectionAvailable={reading.read} />
-    {reading.isReading ? (
+    <NetworkActivityBar absolutePosition onConnectionAvailable={request.refetch} />
+    {request.isFetching ? (
       <ActivityIndicator />
-    ) : reading.hasFailed ? (
-      <EmptyScreenState svg="error" onRetryPress={reading.read} />
+    ) : request.hasFailed ? (
+      <EmptyScreenState svg="error" onRetryPress={request.refetch} />
     ) : (
       empty
     )}

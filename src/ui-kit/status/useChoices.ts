@@ -5,13 +5,13 @@ import {useFirstAppear} from '#/core/navigation/hooks';
 import type {TrackedAction} from '#/core/store/requestActions';
 import {useAppSelector} from '#/core/store/useAppSelector';
 
-import type {Reading} from './ReadingState';
+import type {FetchState} from './FetchStatus';
 
 /**
  * Fetches the options for a form or filter: when it opens, and when it needs further ones. `read` repeats the failed
  * requests.
  */
-export const useChoices = (...requests: TrackedAction[]): Reading => {
+export const useChoices = (...requests: TrackedAction[]): FetchState => {
   const dispatch = useDispatch();
   const keys = requests.map(({requestKey}) => requestKey);
   const statuses = useAppSelector(({global}) => keys.map((key) => global.requestStatus[key]), shallowEqual);
@@ -34,8 +34,8 @@ export const useChoices = (...requests: TrackedAction[]): Reading => {
 
   return {
     // A request without a status is about to be sent.
-    isReading: statuses.some((status) => !status || status === 'inprogress'),
+    isFetching: statuses.some((status) => !status || status === 'inprogress'),
     hasFailed: hasFailed.includes(true),
-    read: () => requests.filter((_, i) => hasFailed[i]).forEach((request) => dispatch(request)),
+    refetch: () => requests.filter((_, i) => hasFailed[i]).forEach((request) => dispatch(request)),
   };
 };

@@ -45,7 +45,7 @@ const WRONG_DATE = '2001';
 
 export const ActivityForm = (props: Props) => {
   const {componentId, editable, contactId, caseId, caseContactId, onSaved} = props;
-  const {activity, fields, change, reading, readFirst, toSave} = props.fields;
+  const {activity, fields, change, request, readFirst, toSave} = props.fields;
   const userId = useAppSelector(({auth}) => auth.userId);
   const types = useAppSelector(Selectors.activityTypes).all ?? [];
   const statuses = Object.values(useAppSelector(Selectors.activityStatuses));
@@ -96,7 +96,7 @@ export const ActivityForm = (props: Props) => {
   return (
     <EditForm
       form={form}
-      readings={[reading, choices]}
+      requests={[request, choices]}
       testID="CreateActivityScreen"
       errorTestID="CreateActivity.error"
     >

@@ -28,7 +28,7 @@ import {Participants} from './Participants';
 type ActivityRowsOptions = {
   activity: Activity;
   /** Whether the activity is being fetched. Rows of lists have neither its files nor its event. */
-  isReading: boolean;
+  isFetching: boolean;
   componentId: PageId;
   /** The activities list below this page. The case's page returns there when the case is archived. */
   listComponentId?: PageId;
@@ -49,12 +49,12 @@ const summaryOf = ({short_description, details}: Activity) => {
 
 /** Returns renderers for the rows that the configuration lists for an activity's page. */
 export const activityRows = (options: ActivityRowsOptions): RowTable => {
-  const {activity, isReading, componentId, isLinkDisabled, customFields} = options;
+  const {activity, isFetching, componentId, isLinkDisabled, customFields} = options;
   const {id: activityId, subject, details, location, relatedEvent, source_record_id, source_record_type} = activity;
   const priority = activity['priority_id.name'];
   const attachments = activity['api.Attachment.get']?.values ?? [];
   const summary = summaryOf(activity);
-  const isRestToCome = isReading && relatedEvent === undefined;
+  const isRestToCome = isFetching && relatedEvent === undefined;
 
   const push = (screen: string, passProps: Record<string, unknown>) => () =>
     void NavigationService.pushScreen(componentId, screen, {passProps});

@@ -68,14 +68,14 @@ export const useActivityFields = (activityId: Id | undefined, targets: Id[] = []
   const isNew = !activityId;
   const stored = activity ? fieldsOf(activity, offset) : {...EMPTY, targets};
   const read = () => Actions.fetchOneRequest(activityId!);
-  const {fields, change, changesList, toSend, ...reading} = useFormRecord({stored, isNew, read});
+  const {fields, change, changesList, toSend, ...request} = useFormRecord({stored, isNew, read});
 
   return {
     activity,
     fields,
     change,
     /** State of the request for the activity. */
-    reading,
+    request,
     readFirst: changesList ? read() : undefined,
     toSave: (): Omit<ActivitySaveParams, 'activityId' | 'caseId'> => ({
       subject: toSend('subject', fields.subject.trim()),

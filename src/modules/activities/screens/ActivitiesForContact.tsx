@@ -33,11 +33,11 @@ export default function ActivitiesForContact(props: ActivitiesForContactProps) {
   const byId = keyedBy(activities, 'id');
 
   const read = () => dispatch(Actions.fetchActivitiesForContact(contactId));
-  const wasRead = useRef(false);
+  const wasFetched = useRef(false);
   useScreenAppear(componentId, () => {
     // The store holds one such list, which a page above may have replaced with another contact's.
-    if (!wasRead.current || !isStored) read();
-    wasRead.current = true;
+    if (!wasFetched.current || !isStored) read();
+    wasFetched.current = true;
   });
 
   const create = () =>

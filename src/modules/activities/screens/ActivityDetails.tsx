@@ -40,13 +40,13 @@ export default function ActivityDetails(props: ActivityDetailsProps) {
   const mayViewCase = useMay('case.view.all');
   const customFields = useAppSelector((state) => state.customFields.customFieldsByActivityId[activityId]);
   const [isChangingStatus, setIsChangingStatus] = useState(false);
-  const [readings, setReadings] = useState(0);
+  const [fetchCount, setFetchCount] = useState(0);
 
   const page = useRecord({
     ...props,
     stored: useAppSelector(Selectors.activity(activityId)),
     read: () => Actions.fetchOneRequest(activityId),
-    readMore: () => setReadings((count) => count + 1),
+    readMore: () => setFetchCount((count) => count + 1),
     remove: () => Actions.deleteActivityRequest(activityId),
     removeFailure: () => t('activities.details.errors.deleteError'),
     onRemoved: () => {
@@ -60,8 +60,8 @@ export default function ActivityDetails(props: ActivityDetailsProps) {
   const type = record?.activity_type_id;
   // Fetched whenever the activity is: after a failure, the button for the custom fields would otherwise stay hidden.
   useEffect(() => {
-    if (readings && type) dispatch(CustomFieldsActions.getCustomFieldsByEntityId(activityId, 'Activity', type));
-  }, [dispatch, readings, activityId, type]);
+    if (fetchCount && type) dispatch(CustomFieldsActions.getCustomFieldsByEntityId(activityId, 'Activity', type));
+  }, [dispatch, fetchCount, activityId, type]);
 
   const edit = () =>
     void NavigationService.showModal('activities.CreateActivity', {
@@ -88,7 +88,7 @@ export default function ActivityDetails(props: ActivityDetailsProps) {
   const table = (activity: Activity) =>
     activityRows({
       activity,
-      isReading: page.isReading,
+      isFetching: page.isFetching,
       componentId,
       listComponentId: props.parentComponentId,
       isLinkDisabled: props.disableNavigateToCase,

@@ -4,8 +4,8 @@ import {useModalBackButton} from '#/core/navigation/hooks';
 import type {ScreenProps} from '#/core/navigation/types';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {sameId, type Id} from '#/core/utils/values';
+import type {FetchState} from '#/ui-kit/status/FetchStatus';
 import {PagePlaceholder} from '#/ui-kit/status/PagePlaceholder';
-import type {Reading} from '#/ui-kit/status/ReadingState';
 
 import {ActivityCreatedScreen} from '../components/ActivityCreatedScreen';
 import {ActivityForm, type ActivityFormProps} from '../components/ActivityForm';
@@ -34,12 +34,12 @@ export default function CreateActivity(props: CreateActivityProps) {
   }
   // List rows may lack people and text. Fields that only look empty would be overwritten, so wait for the whole record.
   const isWhole = !activityId || fields.activity?.relatedEvent !== undefined;
-  if (!isWhole) return <Waiting {...form} reading={fields.reading} />;
+  if (!isWhole) return <Waiting {...form} request={fields.request} />;
   return <ActivityForm {...form} fields={fields} onSaved={setSavedSubject} />;
 }
 
 /** Shown until the activity to change is fetched. */
-const Waiting = ({reading, ...page}: ScreenProps & {reading: Reading}) => {
+const Waiting = ({request, ...page}: ScreenProps & {request: FetchState}) => {
   useModalBackButton(page);
-  return <PagePlaceholder reading={{...reading, isReading: !reading.hasFailed}} />;
+  return <PagePlaceholder request={{...request, isFetching: !request.hasFailed}} />;
 };

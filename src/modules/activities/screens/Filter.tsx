@@ -101,7 +101,7 @@ export default function Filter({componentId}: ScreenProps) {
       componentId={componentId}
       // Hiding completed and cancelled activities is the default, and so no criterion.
       hasCriteria={countCriteria({...draft, statusActive: false}) > 0}
-      readings={[choices]}
+      requests={[choices]}
       onApply={() => {
         if (!useFilter && draft === stored) return;
         dispatch(Actions.applyFilter({...draft, term: draft.term.trim()}));

@@ -107,9 +107,9 @@ export default function Calendar(props: CalendarProps) {
   }, [hasAppeared, month]);
 
   const days = calendarDays(months, range, useFilter && countCriteria(filter) ? filter : undefined);
-  const isRead = selected in days;
+  const isLoaded = selected in days;
   const refetch = () => {
-    if (isRead) dispatch(Actions.fetchSnapshot(contactId));
+    if (isLoaded) dispatch(Actions.fetchSnapshot(contactId));
     if (!isKnown) readMonth();
   };
 
@@ -132,7 +132,7 @@ export default function Calendar(props: CalendarProps) {
   };
 
   // A day that couldn't be fetched must not look like one without entries.
-  const retry = hasAppeared && !isFetching && (hasFailed || !isRead) && (
+  const retry = hasAppeared && !isFetching && (hasFailed || !isLoaded) && (
     <RetryRow onPress={refetch} testID="calendar.retryButton" />
   );
 
@@ -142,7 +142,7 @@ export default function Calendar(props: CalendarProps) {
         active={isFetching}
         absolutePosition="progress"
         onConnectionAvailable={() => {
-          if (!isRead || isOwn) refetch();
+          if (!isLoaded || isOwn) refetch();
         }}
       />
       <MonthCalendar
@@ -154,7 +154,7 @@ export default function Calendar(props: CalendarProps) {
         first={first}
         last={last}
       />
-      {isRead ? (
+      {isLoaded ? (
         <Agenda
           days={days}
           chosen={chosen}
@@ -168,7 +168,7 @@ export default function Calendar(props: CalendarProps) {
         <View style={styles.unread}>{isFetching ? <ActivityIndicator /> : retry}</View>
       )}
       {/* Below the agenda, it doesn't move any entries under the user's finger. */}
-      {isRead && retry}
+      {isLoaded && retry}
     </Container>
   );
 }

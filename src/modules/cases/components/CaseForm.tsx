@@ -71,7 +71,7 @@ export const CaseForm = ({caseId, isDashboard, onSaved, ...page}: CaseFormProps)
   const choices = useChoices(Actions.fetchCaseDependencies());
   const item = useLastKnown(useAppSelector(Selectors.case(caseId ?? '')));
   const stored = item ? fieldsOf(item, offset) : NEW_CASE;
-  const {fields, change, isChanged, toSend, ...reading} = useFormRecord({
+  const {fields, change, isChanged, toSend, ...request} = useFormRecord({
     stored,
     isNew: !caseId,
     read: () => Actions.fetchOneRequest(caseId!),
@@ -191,7 +191,7 @@ export const CaseForm = ({caseId, isDashboard, onSaved, ...page}: CaseFormProps)
   };
 
   return (
-    <EditForm form={form} readings={[reading, choices]} testID="cases.AddCase" errorTestID="AddCase.error">
+    <EditForm form={form} requests={[request, choices]} testID="cases.AddCase" errorTestID="AddCase.error">
       <ConfiguredRows rows={AppConfig.cases.addCaseList} table={rows} />
     </EditForm>
   );

@@ -4,7 +4,7 @@ import type {Id} from '#/core/utils/values';
 import {RingChart} from '#/ui-kit/charts/RingChart';
 import {ListSectionHeader} from '#/ui-kit/lists/ListSectionHeader';
 import {Summary} from '#/ui-kit/lists/Summary';
-import {useReading} from '#/ui-kit/status/useReading';
+import {useFetchState} from '#/ui-kit/status/useFetchState';
 
 import {Actions} from '../actions';
 import type {CaseStatistic, CaseType} from '../types';
@@ -25,7 +25,7 @@ export const CasesSummary = ({statistics, types, onTypePress, onStatusPress}: Ca
   return (
     <Summary
       testID="CasesSummary"
-      reading={useReading(Actions.fetchCasesStatistics())}
+      request={useFetchState(Actions.fetchCasesStatistics())}
       cells={[
         {caption: 'Type', values: typeLinks.length ? typeLinks : [{text: 'All'}]},
         ...counted.map(({id, label, amount}) => ({

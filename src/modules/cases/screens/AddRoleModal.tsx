@@ -20,7 +20,7 @@ import {ContactRow} from '#/ui-kit/contact/ContactRow';
 import {Container} from '#/ui-kit/Container';
 import {RadioButtonRow} from '#/ui-kit/inputs/RadioButtonRow';
 import {ListItemSeparator} from '#/ui-kit/lists/ListItemSeparator';
-import {ReadingState} from '#/ui-kit/status/ReadingState';
+import {FetchStatus} from '#/ui-kit/status/FetchStatus';
 import {SubmitOverlay} from '#/ui-kit/status/SubmitOverlay';
 import {useChoices} from '#/ui-kit/status/useChoices';
 
@@ -86,7 +86,7 @@ export default function AddRoleModal({caseId, role, ...page}: AddRoleModalProps)
   const roles = role ? [{id: role.relation_type ?? '', label_a_b: role.relation}] : caseRoles;
   return (
     <Container safeArea testID="cases.AddRoleModal">
-      <ReadingState readings={[choices]} />
+      <FetchStatus requests={[choices]} />
       <ScrollView style={styles.roles}>
         {roles.map(({id, label_a_b}) => (
           <View key={id}>

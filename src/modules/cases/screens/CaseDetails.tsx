@@ -67,7 +67,7 @@ export default function CaseDetails({isDashboard, activitiesComponentId, ...prop
     onRemoved: activitiesComponentId ? () => void NavigationService.popToScreen(activitiesComponentId) : undefined,
   });
   // List rows lack fields that the form needs, such as this one.
-  const wasRead = page.record?.['status_id.name'] !== undefined;
+  const isComplete = page.record?.['status_id.name'] !== undefined;
 
   const edit = iconButton(
     'EditActivityNavBarButton',
@@ -83,7 +83,7 @@ export default function CaseDetails({isDashboard, activitiesComponentId, ...prop
   );
   useTopBar(componentId, {
     leftButtons: props.isModal ? [leaveButton(props)] : undefined,
-    rightButtons: page.record ? [...(mayEdit && wasRead ? [edit] : []), ...(mayArchive ? [archive] : [])] : [],
+    rightButtons: page.record ? [...(mayEdit && isComplete ? [edit] : []), ...(mayArchive ? [archive] : [])] : [],
   });
 
   const assignRole = (role?: CaseParticipant) =>
@@ -110,7 +110,7 @@ export default function CaseDetails({isDashboard, activitiesComponentId, ...prop
         </>
       ),
     detailsHeader: () => {
-      if (page.isReading && !wasRead) return pendingRow;
+      if (page.isFetching && !isComplete) return pendingRow;
       return (
         (item.details || filesOf(item).length > 0) && <ListSectionHeader title={t('cases.details.detailsHeader')} />
       );
@@ -143,7 +143,7 @@ export default function CaseDetails({isDashboard, activitiesComponentId, ...prop
             isSet(item.can_create_activity)
               ? () =>
                   void NavigationService.showModal('activities.CreateActivity', {
-                    passProps: {caseId, onActivityCreated: page.read},
+                    passProps: {caseId, onActivityCreated: page.refetch},
                   })
               : undefined
           }
@@ -157,8 +157,8 @@ export default function CaseDetails({isDashboard, activitiesComponentId, ...prop
             void NavigationService.pushScreen(componentId, 'activities.ActivityDetails', {
               passProps: {
                 activityId,
-                onActivityCreated: page.read,
-                afterDeleteActivity: page.read,
+                onActivityCreated: page.refetch,
+                afterDeleteActivity: page.refetch,
                 disableNavigateToCase: true,
               },
             })

@@ -81,7 +81,7 @@ export default function Filter({componentId, isDashboard = false}: ScreenProps &
         dispatch(Actions.clearFilter(isDashboard));
         readList();
       }}
-      readings={[choices]}
+      requests={[choices]}
       testID="cases.Filter"
     >
       <ConfiguredRows

@@ -15,7 +15,7 @@ type SyncOptions = {
   /** The profile, if it has been fetched. */
   contact?: Profile;
   /** Whether the profile is being fetched. */
-  isReading: boolean;
+  isFetching: boolean;
   /** Keep the linked entry up to date while the page is open. */
   isKept?: boolean;
   /** The user has already asked for the entry, when creating the contact. */
@@ -23,7 +23,7 @@ type SyncOptions = {
 };
 
 /** Syncs the contact with the phone's address book. Returns the callback of the Sync button. */
-export const useAddressBookSync = ({contactId, contact, isReading, isKept, isWanted}: SyncOptions) => {
+export const useAddressBookSync = ({contactId, contact, isFetching, isKept, isWanted}: SyncOptions) => {
   const dispatch = useDispatch();
   const {run} = useOwnRequest();
   /** What the phone's entry was made from, if known, to remove numbers that were deleted since. */
@@ -33,14 +33,14 @@ export const useAddressBookSync = ({contactId, contact, isReading, isKept, isWan
     if (isWanted) dispatch(Actions.syncWithPhone(contactId, true));
   });
   const keepCurrent = useEffectEvent(() => {
-    if (!isKept || !contact || isReading) return;
+    if (!isKept || !contact || isFetching) return;
     dispatch(Actions.refreshPhoneEntry(contact, written.current));
     written.current = contact;
   });
-  useEffect(() => keepCurrent(), [contact, isReading]);
+  useEffect(() => keepCurrent(), [contact, isFetching]);
 
   return async () => {
-    if (!contact || isReading) return;
+    if (!contact || isFetching) return;
     if ((await addressBook.requestPermission()) !== 'granted') return askForAddressBook();
     run(Actions.syncWithPhone(contactId, isWanted), undefined, {onFailure: () => {}});
   };

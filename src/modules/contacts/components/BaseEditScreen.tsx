@@ -12,7 +12,7 @@ type BaseEditScreenProps = {form: ContactForm; children: ReactNode};
 export const BaseEditScreen = ({form, children}: BaseEditScreenProps) => (
   <EditForm
     form={form}
-    readings={form.readings}
+    requests={form.requests}
     testID="BaseEditScreen"
     errorTestID="BaseEditScreen.error"
     header={<ProfilePicture picture={form.picture} placeholder={QuilleryUtils.getContactImage(form.type)} />}

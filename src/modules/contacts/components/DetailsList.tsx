@@ -11,12 +11,12 @@ import {useRequestStatus} from '#/core/store/useRequestStatus';
 import {useTransition} from '#/core/utils/useTransition';
 import type {Id} from '#/core/utils/values';
 import {Container} from '#/ui-kit/Container';
-import {ReadingState} from '#/ui-kit/status/ReadingState';
-import {useReading} from '#/ui-kit/status/useReading';
+import {FetchStatus} from '#/ui-kit/status/FetchStatus';
+import {useFetchState} from '#/ui-kit/status/useFetchState';
 import {iconButton} from '#/ui-kit/topBar/iconButton';
 
 import {Actions} from '../actions';
-import {readingOf} from '../openContact';
+import {profileRequest} from '../openContact';
 import {Selectors} from '../slice';
 import type {Contact, ContactEntity} from '../types';
 
@@ -47,7 +47,7 @@ export const DetailsList = <Entry,>(props: DetailsListProps<Entry>) => {
   const contactId = props.contactId ?? userId;
   const contact = useAppSelector(Selectors.contact(contactId));
   const isChanging = useRequestStatus(Actions.requestMakePrimary({contactId, entity, id: ''})) === 'inprogress';
-  const reading = useReading(readingOf(contactId, contact));
+  const request = useFetchState(profileRequest(contactId, contact));
 
   const openEditor = (entry: Record<string, unknown> = {}) =>
     void NavigationService.showModal(editor, {passProps: {...entry, contactId}});
@@ -69,7 +69,7 @@ export const DetailsList = <Entry,>(props: DetailsListProps<Entry>) => {
   };
   return (
     <Container safeArea testID={testID}>
-      <ReadingState readings={[{...reading, isReading: isChanging || reading.isReading}]} />
+      <FetchStatus requests={[{...request, isFetching: isChanging || request.isFetching}]} />
       <ScrollView>{entriesOf(contact)?.map((entry, index) => renderEntry(entry, links, index))}</ScrollView>
     </Container>
   );

@@ -5,22 +5,22 @@ import {t} from '#/core/i18n/t';
 import {Icons} from '#/icons/Icons';
 import {Button} from '#/ui-kit/buttons/Button';
 import {EditForm} from '#/ui-kit/form/EditForm';
-import type {Reading} from '#/ui-kit/status/ReadingState';
+import type {FetchState} from '#/ui-kit/status/FetchStatus';
 
 import type {ItemFormState} from './useItemForm';
 
 type ItemFormProps = {
   form: ItemFormState;
   /** Requests for the form's options, besides the types. */
-  readings?: Reading[];
+  requests?: FetchState[];
   children: ReactNode;
 };
 
 /** The page of a `useItemForm` form: its fields and, for an existing item, the button that deletes it. */
-export const ItemForm = ({form, readings = [], children}: ItemFormProps) => (
+export const ItemForm = ({form, requests = [], children}: ItemFormProps) => (
   <EditForm
     form={form}
-    readings={[form.choices, ...readings]}
+    requests={[form.choices, ...requests]}
     testID={form.kind.testID}
     errorTestID={form.kind.errorTestID}
   >

@@ -11,7 +11,7 @@ import {findEmailProblem, findPhoneProblem} from '../fieldChecks';
 import type {Contact} from '../types';
 import {useContactFields, type ContactFields} from '../useContactFields';
 import {usePicture} from './usePicture';
-import {useProfileReading} from './useProfileReading';
+import {useProfileRequest} from './useProfileRequest';
 
 /** Without `contactId` the form creates a contact. */
 export type ContactFormProps = ScreenProps & {contactId?: Id};
@@ -38,7 +38,7 @@ const findDetailProblem = ({isNew, value}: ContactFields): Problem | undefined =
 /** Shared logic of the forms of people, organisations and households. Render them in a `BaseEditScreen`. */
 export const useContactForm = (options: ContactFormOptions) => {
   const {componentId, contactId, type, required, toSend, readChoices = []} = options;
-  const fields = useContactFields({contactId, read: useProfileReading(contactId)});
+  const fields = useContactFields({contactId, read: useProfileRequest(contactId)});
   const {contact, isNew, value, change} = fields;
   const picture = usePicture(contact?.image_URL);
   const choices = useChoices(Actions.fetchContactDependencies(), ...readChoices);
@@ -74,7 +74,7 @@ export const useContactForm = (options: ContactFormOptions) => {
   return {
     ...form,
     isBusy: form.isBusy || picture.isPicking,
-    readings: [fields.profile, choices],
+    requests: [fields.profile, choices],
     type,
     fields,
     picture,

@@ -27,34 +27,34 @@ type ContactPageOptions = ScreenProps & {
 export const useContactPage = ({contactId, entity, ...options}: ContactPageOptions) => {
   const dispatch = useDispatch();
   const stored = useAppSelector(Selectors.contact(contactId));
-  const [readings, setReadings] = useState(0);
+  const [fetchCount, setFetchCount] = useState(0);
   const page = useRecord({
     ...options,
     stored,
     readMore: () => {
       options.readMore?.();
-      setReadings((count) => count + 1);
+      setFetchCount((count) => count + 1);
     },
     remove: () => Actions.requestDeleteItemByEntity({contactId, entity: 'Contact', id: contactId}),
     removeFailure: () => t('contacts.editInfo.errors.deleteError', {entity: t(entity(stored))}),
   });
-  const {record: contact, isReading} = page;
+  const {record: contact, isFetching} = page;
 
   // Fetched each time the profile is, so that Retry includes them, but not before the contact's type is known.
   const contactType = contact?.contact_type;
   useEffect(() => {
-    if (readings && contactType) dispatch(CustomFieldsActions.getCustomFieldsByEntityId(contactId, contactType));
-  }, [dispatch, readings, contactId, contactType]);
+    if (fetchCount && contactType) dispatch(CustomFieldsActions.getCustomFieldsByEntityId(contactId, contactType));
+  }, [dispatch, fetchCount, contactId, contactType]);
 
   const fieldsStatus = useRequestStatus(CustomFieldsActions.getCustomFieldsByEntityId(contactId, contactType ?? ''));
 
   return {
     ...page,
     /** True while the profile is being fetched and only the fields of a list's row are known. */
-    isProfileToCome: isReading && !isProfile(contact),
-    isReadingFields: fieldsStatus === 'inprogress',
+    isProfileToCome: isFetching && !isProfile(contact),
+    isFetchingFields: fieldsStatus === 'inprogress',
     /** True until it's known whether the contact has custom fields. */
-    areFieldsToCome: fieldsStatus ? fieldsStatus === 'inprogress' : isReading || Boolean(contactType),
+    areFieldsToCome: fieldsStatus ? fieldsStatus === 'inprogress' : isFetching || Boolean(contactType),
   };
 };
 

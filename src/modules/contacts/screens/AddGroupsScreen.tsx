@@ -18,12 +18,12 @@ export default function AddGroupsScreen(props: AddGroupsProps) {
   const {componentId, checkedGroups, onChooseGroups} = props;
   // They may arrive after the screen has opened.
   const allAvailableGroups = useAppSelector(({groups}) => groups.allAvailableGroups);
-  const reading = useChoices(GroupsActions.fetchAllGroupsRequest());
+  const request = useChoices(GroupsActions.fetchAllGroupsRequest());
   return (
     <ChecklistPage
       componentId={componentId}
       options={allAvailableGroups.length ? allAvailableGroups : props.allAvailableGroups}
-      reading={reading}
+      request={request}
       chosen={checkedGroups}
       onChoose={onChooseGroups}
       whenEmpty={{title: t('groups.emptyScreen.title'), subtitle: t('groups.emptyScreen.description')}}

@@ -19,12 +19,12 @@ export default function AddTagsScreen(props: AddTagsProps) {
   const {componentId, checkedTags, onChooseTags} = props;
   // They may arrive after the screen has opened.
   const allTagsList = useAppSelector(({tags}) => tags.allTagsList);
-  const reading = useChoices(TagsActions.fetchAllTagsRequest());
+  const request = useChoices(TagsActions.fetchAllTagsRequest());
   return (
     <ChecklistPage
       componentId={componentId}
       options={Object.values({...props.allTagsList, ...allTagsList}).map(({id, name}) => ({id, title: name}))}
-      reading={reading}
+      request={request}
       chosen={checkedTags}
       onChoose={onChooseTags}
       whenEmpty={{title: t('tags.emptyScreen.addScreen.title'), subtitle: t('tags.emptyScreen.addScreen.description')}}

@@ -13,7 +13,7 @@ import {addressParts, type AddressParts} from '../addressParts';
 import {ItemForm} from '../components/ItemForm';
 import {LocationTypes} from '../components/LocationTypes';
 import {useItemForm, type ItemFormProps} from '../components/useItemForm';
-import {useProfileReading} from '../components/useProfileReading';
+import {useProfileRequest} from '../components/useProfileRequest';
 import {Selectors} from '../slice';
 
 type EditAddressProps = ItemFormProps & {
@@ -38,7 +38,7 @@ export default function EditAddressScreen({
   const {fields, change, toSend, ...record} = useFormRecord({
     stored: {...lines, place: {country_id, state_province_id}, type: storedType ?? addressTypeId},
     isNew: !addressId,
-    read: useProfileReading(contactId),
+    read: useProfileRequest(contactId),
   });
   const {type, place, ...address} = fields;
   const {countries, provinces, choices} = useCountries(place.country_id);
@@ -77,7 +77,7 @@ export default function EditAddressScreen({
   });
 
   return (
-    <ItemForm form={form} readings={[record, choices]}>
+    <ItemForm form={form} requests={[record, choices]}>
       <FormField
         {...line('street_address')}
         label={t('contacts.organization.listItems.street_address')}

@@ -57,7 +57,7 @@ export default function Filter({componentId}: ScreenProps) {
       hasCriteria={countCriteria(filter) > 0}
       onApply={() => apply(filter)}
       onClear={() => apply(EMPTY_FILTER)}
-      readings={[choices]}
+      requests={[choices]}
       testID="Filter"
     >
       <ConfiguredRows rows={ROWS} table={rows} />

@@ -142,7 +142,7 @@ const OrganizationPage = (props: OrganizationProps) => {
       table={table}
       failureTitle={t('contacts.userProfile.noDataTitle')}
       isRefused={!mayViewAll && !isSet(record?.can_view)}
-      isReadingMore={isFetchingMembers}
+      isFetchingMore={isFetchingMembers}
       testID="contacts.Organization.Container"
       failureTestID="contacts.Organization.NoDataContainer"
     >

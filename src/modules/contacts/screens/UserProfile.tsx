@@ -53,12 +53,12 @@ export default function UserProfile(props: UserProfileProps) {
     read: () => Actions.fetchUserData(contactId),
     entity: () => 'contacts.editInfo.errors.individual',
   });
-  const {record, isReading} = page;
+  const {record, isFetching} = page;
 
   const onSyncPress = useAddressBookSync({
     contactId,
     contact: isProfile(record) ? record : undefined,
-    isReading,
+    isFetching,
     isKept: isPushed,
     isWanted: isModal && updateInPhone,
   });
@@ -125,7 +125,7 @@ export default function UserProfile(props: UserProfileProps) {
       table={table}
       failureTitle={t('contacts.userProfile.noDataTitle')}
       failureExtra={!page.isMissing && deleteButton}
-      isReadingMore={page.isReadingFields}
+      isFetchingMore={page.isFetchingFields}
       testID="contacts.UserProfile.Container"
       failureTestID="contacts.UserProfile.NoDataContainer"
       waitingTestID="contacts.UserProfile.EmptyStateContainer"

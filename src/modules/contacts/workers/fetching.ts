@@ -1,9 +1,9 @@
 import {upToDate} from '#/core/api/siteWrites';
 import {call, put, select, spawn} from '#/core/store/effects';
 import type {WorkerDependencies} from '#/core/store/FeatureModule';
+import {fetchAndStore} from '#/core/store/fetchAndStore';
 import {guarded, savingSteps, untilReset, type Steps} from '#/core/store/moduleSaga';
 import {createPagedList, type PageRequest} from '#/core/store/pagedList';
-import {reading} from '#/core/store/reading';
 import {readRecord} from '#/core/store/readRecord';
 import {settleAll} from '#/core/store/settleAll';
 import type {Id} from '#/core/utils/values';
@@ -112,15 +112,15 @@ export const createFetching = (api: ContactsApi, dependencies: WorkerDependencie
   const contactsList = createPagedList({
     name: 'CONTACTS LIST',
     list: lists.contactsList,
-    *read(range) {
+    *fetchRows(range) {
       const state = yield* select();
       return yield* call(() => api.getContactsList(range, Selectors.filter(state), Selectors.sortBy(state)));
     },
-    pageRead: (rows, {reset}: PageRequest) => Actions.fetchContactsListSuccess(rows, Boolean(reset)),
+    pageFetched: (rows, {reset}: PageRequest) => Actions.fetchContactsListSuccess(rows, Boolean(reset)),
     pageFailed: Actions.fetchContactsListError,
     refetching: {
       started: Actions.fetchContactsListSnapshotStarted,
-      read: Actions.fetchContactsListSnapshotSuccess,
+      fetched: Actions.fetchContactsListSnapshotSuccess,
       failed: Actions.fetchContactsListSnapshotError,
     },
   });
@@ -129,10 +129,10 @@ export const createFetching = (api: ContactsApi, dependencies: WorkerDependencie
     name: 'RELATIONSHIPS',
     list: lists.members,
     keyOf: ({contactId}: {contactId: Id; reset?: boolean}) => String(contactId),
-    *read(range, {contactId}) {
+    *fetchRows(range, {contactId}) {
       return yield* call(() => api.getActiveRelationships(contactId, range));
     },
-    pageRead: (data, {contactId, reset}) =>
+    pageFetched: (data, {contactId, reset}) =>
       Actions.fetchRelationshipsSuccess({data, contactId, shouldReset: Boolean(reset)}),
     pageFailed: ({contactId}) => Actions.fetchRelationshipsFailure(contactId),
   });
@@ -142,15 +142,15 @@ export const createFetching = (api: ContactsApi, dependencies: WorkerDependencie
     fetchOrganizationData: profileFetch(fetchOrganizationProfile),
     checkDownloadContacts,
     mergeContactsData,
-    fetchContactsList: contactsList.readPage,
+    fetchContactsList: contactsList.fetchPage,
     refreshContactsList: contactsList.refetchRows,
-    fetchMembers: members.readPage,
+    fetchMembers: members.fetchPage,
     refetchMembers: members.refetchRows,
 
     fetchContactDependencies: () => settleAll([fetchGenders, fetchContactTypes]),
-    fetchIndividualPrefix: reading(() => api.getIndividualPrefix(), Actions.fetchIndividualPrefixSuccess),
-    fetchIndividualSuffix: reading(() => api.getIndividualSuffix(), Actions.fetchIndividualSuffixSuccess),
-    fetchContactTypesForFilters: reading(
+    fetchIndividualPrefix: fetchAndStore(() => api.getIndividualPrefix(), Actions.fetchIndividualPrefixSuccess),
+    fetchIndividualSuffix: fetchAndStore(() => api.getIndividualSuffix(), Actions.fetchIndividualSuffixSuccess),
+    fetchContactTypesForFilters: fetchAndStore(
       () => api.fetchContactTypesForFilters(),
       Actions.fetchContactTypesForFiltersSuccess,
     ),

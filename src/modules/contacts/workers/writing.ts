@@ -21,7 +21,7 @@ import {
   type WebsiteUpdate,
 } from '../actions';
 import type {ContactsApi} from '../api';
-import {pageOf, readingOf} from '../openContact';
+import {pageOf, profileRequest} from '../openContact';
 import {contactRows, Selectors} from '../slice';
 import type {RowEntity} from '../types';
 
@@ -119,7 +119,7 @@ export const createWriting = (api: ContactsApi) => {
   /** Re-fetches the profile, so that its page is up to date. */
   function* refetchContact(contactId: Id, saved?: ContactUpdate) {
     const contact = saved ?? (yield* select(Selectors.contact(contactId)));
-    if (contact) yield* refetch(readingOf(contactId, contact));
+    if (contact) yield* refetch(profileRequest(contactId, contact));
   }
 
   const rowWriter = <Update extends {contactId: Id}>(write: (update: Update) => ReturnType<typeof saveRow>) =>

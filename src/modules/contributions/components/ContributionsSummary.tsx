@@ -5,7 +5,7 @@ import type {Id} from '#/core/utils/values';
 import {BarChart} from '#/ui-kit/charts/BarChart';
 import {ListSectionHeader} from '#/ui-kit/lists/ListSectionHeader';
 import {Summary} from '#/ui-kit/lists/Summary';
-import {useReading} from '#/ui-kit/status/useReading';
+import {useFetchState} from '#/ui-kit/status/useFetchState';
 
 import {Actions} from '../actions';
 import {Selectors} from '../slice';
@@ -24,7 +24,7 @@ export const ContributionsSummary = ({contactId}: {contactId?: Id}) => {
   return (
     <Summary
       testID="ContributionsSummary"
-      reading={useReading(Actions.fetchContributionsStatistics(contactId))}
+      request={useFetchState(Actions.fetchContributionsStatistics(contactId))}
       days={filter.dateFilter}
       cells={
         allTime

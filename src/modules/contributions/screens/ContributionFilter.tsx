@@ -104,7 +104,7 @@ export default function ContributionFilter({componentId, contactId}: Contributio
         dispatch(Actions.clearFilter(contactId));
         refetch();
       }}
-      readings={[ownCriteria, contactCriteria.choices]}
+      requests={[ownCriteria, contactCriteria.choices]}
       testID="ContributionFilter"
     >
       <ConfiguredRows

@@ -95,16 +95,16 @@ export const createPages = ({key, prefix, storageKey, request}: PagesOptions) =>
       donationsFailed: false,
     }),
     watch: ({restApi}) => {
-      const {readPage} = createPagedList({
+      const {fetchPage} = createPagedList({
         name: 'DONATIONS REQUEST',
         list: {limit, shown},
-        *read(range, _: {reset: boolean}) {
+        *fetchRows(range, _: {reset: boolean}) {
           return yield* call(getUserDonations, restApi, range);
         },
-        pageRead: (pages, {reset}) => Actions.fetchDataSuccess(pages, reset),
+        pageFetched: (pages, {reset}) => Actions.fetchDataSuccess(pages, reset),
         pageFailed: () => Actions.fetchDataFailure(),
       });
-      return [on(Actions.fetchDonationsRequest, readPage)];
+      return [on(Actions.fetchDonationsRequest, fetchPage)];
     },
   });
 

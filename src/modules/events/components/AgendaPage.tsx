@@ -16,7 +16,7 @@ type AgendaPageProps = {
   /** Fetch what else is shown here or on the pages opened from here, such as the speakers of sessions. */
   readMore?: TrackedAction[];
   /** Fetch when the page opens, even if there is something to show. */
-  isReadAnew?: boolean;
+  isAlwaysFetched?: boolean;
   isEmpty: boolean;
   emptyTitle: string;
   emptySubtitle?: string;
@@ -30,7 +30,7 @@ type AgendaPageProps = {
  * has failed: otherwise the sessions would seem to have no speakers.
  */
 export const AgendaPage = (props: AgendaPageProps) => {
-  const {read, readMore = [], isReadAnew, isEmpty, children, testID, ...empty} = props;
+  const {read, readMore = [], isAlwaysFetched, isEmpty, children, testID, ...empty} = props;
   const dispatch = useDispatch();
   const requests = [read, ...readMore];
   const status = useRequestStatus(read);
@@ -39,7 +39,7 @@ export const AgendaPage = (props: AgendaPageProps) => {
   );
   const readNow = () => requests.forEach((request) => dispatch(request));
   useFirstAppear(() => {
-    if (isReadAnew || hasFailed || (isEmpty && status !== 'success' && status !== 'inprogress')) readNow();
+    if (isAlwaysFetched || hasFailed || (isEmpty && status !== 'success' && status !== 'inprogress')) readNow();
   });
   return (
     <Container safeArea centerVertical={isEmpty} testID={testID}>

@@ -10,8 +10,8 @@ import {FormPage} from '#/ui-kit/form/FormPage';
 import type {useFormScroll} from '#/ui-kit/form/useFormScroll';
 import {ListItemSeparator} from '#/ui-kit/lists/ListItemSeparator';
 import {TitleRow} from '#/ui-kit/rows/TitleRow';
-import {ReadingState, type Reading} from '#/ui-kit/status/ReadingState';
-import {useReading} from '#/ui-kit/status/useReading';
+import {FetchStatus, type FetchState} from '#/ui-kit/status/FetchStatus';
+import {useFetchState} from '#/ui-kit/status/useFetchState';
 
 import {Actions} from '../actions';
 import {Selectors} from '../slice';
@@ -27,7 +27,7 @@ type RegistrationFormProps = {
   /** Why the form can't be sent. */
   problem?: string;
   /** Other requests that the form depends on, besides the event and its prices. */
-  readings: Reading[];
+  requests: FetchState[];
   isBusy: boolean;
   onSubmit: () => void;
   scrollProps: ReturnType<typeof useFormScroll>['scrollProps'];
@@ -41,10 +41,10 @@ export const RegistrationForm = (props: RegistrationFormProps) => {
   const event = useAppSelector(Selectors.event(eventId));
   // Fetched by the event's page, and again after leaving a payment page: until it is known whether the payment has led
   // to a registration, no second one may be sent.
-  const reading = useReading(Actions.fetchOneRequest(eventId));
+  const request = useFetchState(Actions.fetchOneRequest(eventId));
   return (
     <View style={styles.page} testID={testID}>
-      <ReadingState readings={[reading, prices.reading, ...props.readings]} testID={`${testID}.retry`} />
+      <FetchStatus requests={[request, prices.request, ...props.requests]} testID={`${testID}.retry`} />
       <FormPage
         scrollProps={props.scrollProps}
         isBusy={isBusy}
@@ -57,7 +57,7 @@ export const RegistrationForm = (props: RegistrationFormProps) => {
               primary
               title={t('events.register.button')}
               onPress={props.onSubmit}
-              disabled={!prices.areKnown || reading.isReading || reading.hasFailed}
+              disabled={!prices.areKnown || request.isFetching || request.hasFailed}
               style={styles.button}
               testID={`${testID}.registerButton`}
             />

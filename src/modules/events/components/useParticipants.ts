@@ -22,9 +22,9 @@ export const useParticipants = (eventId: Id, list: ParticipantList) => {
       participantByStatusIds,
       readChoice = '',
     } = events.participantsByEventId[eventId] ?? {};
-    const reading = {isFetching: status === 'inprogress', isLastPage: true};
-    if (list === 'participantByStatus') return {...reading, ids: participantByStatusIds ?? NOBODY};
-    return withChoice({...reading, ids: foundIds ?? participantIds ?? NOBODY}, participantsChoice(events), readChoice);
+    const state = {isFetching: status === 'inprogress', isLastPage: true};
+    if (list === 'participantByStatus') return {...state, ids: participantByStatusIds ?? NOBODY};
+    return withChoice({...state, ids: foundIds ?? participantIds ?? NOBODY}, participantsChoice(events), readChoice);
   }, shallowEqual);
-  return {...shown, hasFailed: status === 'failed', read: () => dispatch(request)};
+  return {...shown, hasFailed: status === 'failed', refetch: () => dispatch(request)};
 };

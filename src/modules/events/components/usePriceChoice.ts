@@ -22,7 +22,7 @@ const UNKNOWN: PriceField[] = [];
  */
 export const usePriceChoice = (eventId: Id, {hasDefaults = false}: PriceChoiceOptions = {}) => {
   const stored = useAppSelector(Selectors.priceFields(eventId));
-  const reading = useChoices(Actions.fetchPriceSetsByEventId(eventId));
+  const request = useChoices(Actions.fetchPriceSetsByEventId(eventId));
   const fields = stored ?? UNKNOWN;
   const [chosen, setChosen] = useState<readonly PriceSelection[]>([]);
   const complete = (selection: readonly PriceSelection[]) => {
@@ -34,9 +34,9 @@ export const usePriceChoice = (eventId: Id, {hasDefaults = false}: PriceChoiceOp
   return {
     fields,
     selection,
-    reading,
+    request,
     /** Whether the current prices are known. Without them an event would seem free, or cost what it used to. */
-    areKnown: stored !== undefined && !reading.isReading && !reading.hasFailed,
+    areKnown: stored !== undefined && !request.isFetching && !request.hasFailed,
     /** Why the selection can't be sent. */
     problem: findPriceProblem(fields, selection),
     choose: (field: PriceField, option?: PriceOption, step?: 1 | -1) =>

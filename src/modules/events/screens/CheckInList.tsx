@@ -26,14 +26,14 @@ import {Selectors} from '../slice';
 
 /** The check-in list: a tap on a name checks the person in. */
 export default function CheckInList({componentId, eventId}: ScreenProps & {eventId: Id}) {
-  const {ids, read, ...reading} = useParticipants(eventId, 'participantByStatus');
+  const {ids, refetch, ...list} = useParticipants(eventId, 'participantByStatus');
   const dispatch = useDispatch();
   const {notices, checkIn, clear} = useCheckIns(eventId);
   const toolbar = useRef<InputToolbarHandle>(null);
   const search = useSearch(eventId, ids, toolbar);
 
   useTopBar(componentId, {rightButtons: useButtons(componentId, eventId, search.toggle)});
-  useFirstAppear(read);
+  useFirstAppear(refetch);
   // Shows check-ins by other helpers on the pages below, too.
   usePageClosed(() => void dispatch(Actions.fetchParticipantsByEvent(eventId, 'participant')));
 
@@ -43,14 +43,14 @@ export default function CheckInList({componentId, eventId}: ScreenProps & {event
         <ListScreen
           testID="CheckInList"
           ids={search.found}
-          {...reading}
+          {...list}
           renderRow={(id) => <CheckInRow id={id} eventId={eventId} onPress={checkIn} />}
           rowHeight={PARTICIPANT_ROW_HEIGHT}
           fetchPage={() => {
             clear();
-            read();
+            refetch();
           }}
-          refetch={read}
+          refetch={refetch}
           choice={search.wanted}
           roomBelow={ROOM_FOR_NOTICES}
           empty={
@@ -61,7 +61,7 @@ export default function CheckInList({componentId, eventId}: ScreenProps & {event
                 subtitle={t('search.nothingFoundSubtitle')}
               />
             ) : (
-              <EmptyScreenState svg="searchEmpty" title={t('events.checkIn.emptyScreenTitle')} onRetryPress={read} />
+              <EmptyScreenState svg="searchEmpty" title={t('events.checkIn.emptyScreenTitle')} onRetryPress={refetch} />
             )
           }
         />

@@ -107,7 +107,7 @@ export default function EventDetails(props: ScreenProps & {eventId: Id}) {
     time: () => <TimeRow startDate={event.start_date} endDate={event.end_date} containerStyle={inset} />,
     address: () => <EventAddressRow event={event} />,
     register: () => (
-      <RegisterRow event={event} componentId={componentId} isKnown={!page.isReading && !page.hasFailed} />
+      <RegisterRow event={event} componentId={componentId} isKnown={!page.isFetching && !page.hasFailed} />
     ),
     registerContact: () => <RegisterContactRow event={event} componentId={componentId} />,
     priceset: () => {

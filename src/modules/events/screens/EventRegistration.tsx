@@ -122,7 +122,7 @@ export default function EventRegistration({componentId, eventId}: EventRegistrat
       prices={prices}
       pickerLabel={t('events.register.priceSets.select')}
       problem={problem?.message}
-      readings={[profile]}
+      requests={[profile]}
       isBusy={isRunning}
       onSubmit={submit}
       scrollProps={scrollProps}
@@ -154,7 +154,7 @@ const useRegistrant = (userId: Id) => {
   return {
     registrant,
     profile,
-    isUnknown: profile.isReading && !contact,
+    isUnknown: profile.isFetching && !contact,
     change: (part: Partial<Registration>) => {
       for (const name of FIELDS) {
         const text = part[name];

@@ -82,7 +82,7 @@ export default function Filters({componentId}: ScreenProps) {
       isInForce={isInForce}
       onApply={apply}
       onClear={clear}
-      readings={[choices]}
+      requests={[choices]}
       testID="EventsFilter"
     >
       <ConfiguredRows rows={AppConfig.events.filterList} table={rows} />

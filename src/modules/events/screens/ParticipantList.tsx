@@ -35,12 +35,12 @@ export default function ParticipantList({componentId, eventId}: ScreenProps & {e
   const [isChoosing, setIsChoosing] = useState(false);
   const {isRunning, run} = useOwnRequest();
   const {sortOptions} = AppConfig.events;
-  const {read, ...list} = useParticipants(eventId, 'participant');
+  const {refetch, ...list} = useParticipants(eventId, 'participant');
 
   useTopBar(componentId, {rightButtons: useButtons(componentId, eventId)});
   useFirstAppear(() => {
     if (!sortBy) dispatch(Actions.setSortBy(sortOptions.participants[0].value));
-    read();
+    refetch();
   });
 
   const changeStatus = (statusId: string) => {
@@ -68,10 +68,10 @@ export default function ParticipantList({componentId, eventId}: ScreenProps & {e
         )}
         rowHeight={PARTICIPANT_ROW_HEIGHT}
         fetchPage={() => {
-          read();
+          refetch();
           dispatch(Actions.fetchEventsDependencies());
         }}
-        refetch={read}
+        refetch={refetch}
         top={
           <SortingRow
             modalTitle={t('events.details.sortingParticipants')}
@@ -79,13 +79,15 @@ export default function ParticipantList({componentId, eventId}: ScreenProps & {e
             selectedValue={sortBy}
             onApply={(value) => {
               dispatch(Actions.setSortBy(value));
-              read();
+              refetch();
             }}
           />
         }
         // The filter applies to all events, so this one may have participants that it hides.
         onChangeCriteria={countCriteria(filter) ? () => openFilter(eventId) : undefined}
-        empty={<EmptyScreenState svg="searchEmpty" title={t('events.checkIn.emptyScreenTitle')} onRetryPress={read} />}
+        empty={
+          <EmptyScreenState svg="searchEmpty" title={t('events.checkIn.emptyScreenTitle')} onRetryPress={refetch} />
+        }
       />
       <SelectItemModal
         title={t('events.participants.title')}

@@ -14,7 +14,7 @@ import {TwoColumnsRow} from '#/ui-kit/rows/TwoColumnsRow';
 import {EmptyScreenState} from '#/ui-kit/status/EmptyScreenState';
 import {NetworkActivityBar} from '#/ui-kit/status/NetworkActivityBar';
 import {PagePlaceholder} from '#/ui-kit/status/PagePlaceholder';
-import {useReading} from '#/ui-kit/status/useReading';
+import {useFetchState} from '#/ui-kit/status/useFetchState';
 import {WebImage} from '#/ui-kit/WebImage';
 
 import {Actions} from '../actions';
@@ -44,12 +44,12 @@ export default function ParticipantTicket({currentEventId: eventId}: Participant
 
 /** The ticket is fetched with the event, so retrying fetches the event. */
 const NoTicket = ({eventId}: {eventId: Id}) => {
-  const reading = useReading(Actions.fetchOneRequest(eventId));
+  const request = useFetchState(Actions.fetchOneRequest(eventId));
   const title = t('contacts.userProfile.noDataTitle');
   return (
     <PagePlaceholder
-      reading={{...reading, hasFailed: false}}
-      empty={<EmptyScreenState svg="noEvents" title={title} onRetryPress={reading.read} />}
+      request={{...request, hasFailed: false}}
+      empty={<EmptyScreenState svg="noEvents" title={title} onRetryPress={request.refetch} />}
     />
   );
 };

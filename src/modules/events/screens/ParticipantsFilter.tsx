@@ -23,7 +23,7 @@ export default function ParticipantsFilter({componentId, eventId}: ScreenProps &
   const isInForce = useAppSelector(({events}) => events.useParticipantFilter);
   const statuses = useAppSelector(({events}) => events.participantStatuses);
   const roles = useAppSelector(({events}) => events.participantRolesByValue);
-  const {read} = useParticipants(eventId, 'participant');
+  const {refetch} = useParticipants(eventId, 'participant');
   const [filter, setFilter] = useState(stored);
   const change = (part: Partial<ParticipantFilter>) => setFilter((before) => ({...before, ...part}));
   const choices = useChoices(Actions.fetchEventsDependencies());
@@ -35,13 +35,13 @@ export default function ParticipantsFilter({componentId, eventId}: ScreenProps &
       hasCriteria={countCriteria(filter) > 0 || isInForce}
       onApply={() => {
         dispatch(Actions.applyParticipantFilter({...filter, name: name.trim()}));
-        read();
+        refetch();
       }}
       onClear={() => {
         dispatch(Actions.clearParticipantFilter());
-        read();
+        refetch();
       }}
-      readings={[choices]}
+      requests={[choices]}
       testID="ParticipantsFilter"
     >
       <SearchField

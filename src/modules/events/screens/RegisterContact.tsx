@@ -71,7 +71,7 @@ export default function RegisterContact({componentId, eventId}: ScreenProps & {e
       prices={prices}
       pickerLabel={t('events.register.priceSets.title')}
       problem={problem?.message}
-      readings={[roleChoices]}
+      requests={[roleChoices]}
       isBusy={isRunning}
       onSubmit={submit}
       scrollProps={scrollProps}

@@ -28,7 +28,7 @@ export default function VenuesList({componentId, locationId}: VenuesListProps) {
   return (
     <AgendaPage
       read={Actions.fetchEventsVenues(locationId)}
-      isReadAnew
+      isAlwaysFetched
       isEmpty={!venues.length}
       emptyTitle={t('events.empty.venuesListTitle')}
       testID="VenuesList"

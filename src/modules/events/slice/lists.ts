@@ -61,7 +61,7 @@ export const addEventCases = (builder: ReducerBuilder<EventsState>) =>
     .addCase(Actions.fetchEventsPageStarted, (state, {payload}) => eventLists.started(state, payload.key))
     .addCase(Actions.fetchEventsPageSuccess, (state, {payload: {data, reset, key, isWhole}}) => {
       const isAll = key === 'all';
-      const next = eventLists.pageRead(withRows(state, data, isAll), data, reset, key);
+      const next = eventLists.pageFetched(withRows(state, data, isAll), data, reset, key);
       if (isWhole) {
         const parts = partsOf(key as EventListKey).map((part) => [part, true]);
         next.eventsLastPageLoadedByKey = {...next.eventsLastPageLoadedByKey, ...Object.fromEntries(parts)};

@@ -63,16 +63,17 @@ export const createLists = (site: Site, {fetchMissingTypes}: Choices, ownRegistr
     );
   }
 
-  const {readPage, refetchRows} = createPagedList({
+  const {fetchPage, refetchRows} = createPagedList({
     name: 'EVENTS',
     list: eventLists,
     keyOf: ({key}: ListRequest) => key,
-    read: readRows,
-    pageRead: (data: Event[], {key, reset = false}) => Actions.fetchEventsPageSuccess({data, reset, key}),
+    fetchRows: readRows,
+    pageFetched: (data: Event[], {key, reset = false}) => Actions.fetchEventsPageSuccess({data, reset, key}),
     pageFailed: ({key}) => Actions.fetchEventsPageError({key}),
     refetching: {
       started: ({key}) => Actions.fetchEventsSnapshotStarted({key}),
-      read: (data: Event[], requestedCount, {key}) => Actions.fetchEventsSnapshotSuccess({data, requestedCount, key}),
+      fetched: (data: Event[], requestedCount, {key}) =>
+        Actions.fetchEventsSnapshotSuccess({data, requestedCount, key}),
       failed: ({key}) => Actions.fetchEventsSnapshotError({key}),
     },
   });
@@ -80,17 +81,17 @@ export const createLists = (site: Site, {fetchMissingTypes}: Choices, ownRegistr
   function* readPart(key: string, reset: boolean) {
     if (!reset && eventLists.shown(key)(yield* select()).isLastPage) return;
     yield* put(Actions.fetchEventsPageStarted({key}));
-    yield* readPage({key, reset});
+    yield* fetchPage({key, reset});
   }
 
-  let latestReading = 0;
+  let latestRun = 0;
 
   /**
    * Fetches a visitor's lists, with one request for each event that was registered for on this phone. All lists are
    * replaced at once, so if several runs overlap, only the latest counts: it knows of every registration.
    */
   function* readVisitorsLists() {
-    const reading = ++latestReading;
+    const run = ++latestRun;
     const parts = OWN_LISTS.flatMap(partsOf);
     for (const key of parts) yield* put(Actions.fetchEventsPageStarted({key}));
     try {
@@ -98,7 +99,7 @@ export const createLists = (site: Site, {fetchMissingTypes}: Choices, ownRegistr
       yield* ownRegistrations.settlePayments(domain);
       const ids = registrationsAt(domain, yield* call(ownRegistrations.read)).map(([id]) => id);
       const answers = yield* call(() => Promise.all(ids.map((id) => site.visitors.getEvent(id))));
-      if (reading !== latestReading) return;
+      if (run !== latestRun) return;
       const events = answers.filter((event): event is Event => Boolean(event.id));
       const time = now();
       for (const key of parts) {
@@ -106,7 +107,7 @@ export const createLists = (site: Site, {fetchMissingTypes}: Choices, ownRegistr
         yield* put(Actions.fetchEventsPageSuccess({data, reset: true, key, isWhole: true}));
       }
     } catch (error) {
-      if (reading !== latestReading) return;
+      if (run !== latestRun) return;
       for (const key of parts) yield* put(Actions.fetchEventsPageError({key}));
       throw error;
     }

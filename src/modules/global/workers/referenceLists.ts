@@ -1,6 +1,6 @@
 import {select} from '#/core/store/effects';
+import {fetchAndStore} from '#/core/store/fetchAndStore';
 import {guarded} from '#/core/store/moduleSaga';
-import {reading} from '#/core/store/reading';
 import type {AnyRecord, Id} from '#/core/utils/values';
 
 import {Actions} from '../actions';
@@ -15,11 +15,11 @@ const hasUnknown = (values: unknown[], known: unknown[]) => {
 /** Fetches the options of contact forms, and again when a record refers to an unknown one. */
 export const createReferenceLists = (api: GlobalApi) => {
   const lists = {
-    fetchAddressTypes: reading(() => api.getLocationTypes(), Actions.fetchAddressTypesSuccess),
-    fetchWebsiteTypes: reading(() => api.getWebsiteTypes(), Actions.fetchWebsiteTypesSuccess),
-    fetchPhoneTypes: reading(() => api.getPhoneTypes(), Actions.fetchPhoneTypesSuccess),
-    fetchCountriesRequest: reading(() => api.getCountries(), Actions.fetchCountriesSuccess),
-    fetchStateProvinceRequest: reading(
+    fetchAddressTypes: fetchAndStore(() => api.getLocationTypes(), Actions.fetchAddressTypesSuccess),
+    fetchWebsiteTypes: fetchAndStore(() => api.getWebsiteTypes(), Actions.fetchWebsiteTypesSuccess),
+    fetchPhoneTypes: fetchAndStore(() => api.getPhoneTypes(), Actions.fetchPhoneTypesSuccess),
+    fetchCountriesRequest: fetchAndStore(() => api.getCountries(), Actions.fetchCountriesSuccess),
+    fetchStateProvinceRequest: fetchAndStore(
       ({countryId}: {countryId: Id}) => api.getStateProvince(countryId),
       (provinces, {countryId}) => Actions.fetchStateProvinceSuccess(countryId, provinces),
     ),

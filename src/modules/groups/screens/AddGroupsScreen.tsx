@@ -20,7 +20,7 @@ export default function AddGroupsScreen({componentId, contactId}: ScreenProps & 
     <AddChecklistPage
       componentId={componentId}
       options={groups}
-      reading={useChoices(Actions.fetchAvailableGroups(contactId))}
+      request={useChoices(Actions.fetchAvailableGroups(contactId))}
       searchPlaceholder={t('groups.search.placeholder')}
       addTitle={t('groups.groupsScreen.addButton')}
       onAdd={(groupIds) => dispatch(Actions.addCheckedGroups(contactId, groupIds))}

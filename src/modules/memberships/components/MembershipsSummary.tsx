@@ -5,7 +5,7 @@ import {sameId} from '#/core/utils/values';
 import {LineChart} from '#/ui-kit/charts/LineChart';
 import {ListSectionHeader} from '#/ui-kit/lists/ListSectionHeader';
 import {Summary} from '#/ui-kit/lists/Summary';
-import {useReading} from '#/ui-kit/status/useReading';
+import {useFetchState} from '#/ui-kit/status/useFetchState';
 
 import {Actions} from '../actions';
 import type {MembershipFilter} from '../types';
@@ -40,7 +40,7 @@ export const MembershipsSummary = ({onNarrow}: MembershipsSummaryProps) => {
   return (
     <Summary
       testID="MembershipsSummary"
-      reading={useReading(Actions.fetchMembershipsStatistics())}
+      request={useFetchState(Actions.fetchMembershipsStatistics())}
       days={filter.dateFilter}
       cells={[
         {caption: t('memberships.membershipStatistics.type'), values: types},

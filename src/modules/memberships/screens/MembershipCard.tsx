@@ -30,13 +30,13 @@ export default function MembershipCard({membershipId, ...props}: MembershipCardP
   const page = useRecord({...props, stored, read: () => Actions.fetchOne(membershipId, isOwn)});
   useModalBackButton(props);
 
-  if (!page.record) return <PagePlaceholder reading={{...page, hasFailed: true}} />;
+  if (!page.record) return <PagePlaceholder request={{...page, hasFailed: true}} />;
   return (
     <Container safeArea testID="MembershipCard">
-      <NetworkActivityBar active={page.isReading} absolutePosition="progress" onConnectionAvailable={page.read} />
+      <NetworkActivityBar active={page.isFetching} absolutePosition="progress" onConnectionAvailable={page.refetch} />
       <ScrollView contentContainerStyle={styles.page}>
         {/* The card may be outdated, for example because the membership has ended. */}
-        {page.hasFailed && <RetryRow onPress={page.read} testID="MembershipCard.retryButton" />}
+        {page.hasFailed && <RetryRow onPress={page.refetch} testID="MembershipCard.retryButton" />}
         <Card membership={page.record} showsCode={isOwn} />
       </ScrollView>
     </Container>

@@ -93,7 +93,7 @@ export default function MembershipsFilter({componentId}: ScreenProps) {
         dispatch(Actions.clearFilter());
         refetch();
       }}
-      readings={[ownCriteria, contactCriteria.choices]}
+      requests={[ownCriteria, contactCriteria.choices]}
       testID="MembershipsFilter"
     >
       <ConfiguredRows rows={AppConfig.memberships.filterList} table={rows} />

@@ -78,7 +78,7 @@ export default function RenewMembership(props: RenewMembershipProps) {
           componentId,
           isDashboard,
           onRenew: mayRenew ? renew : undefined,
-          isFresh: !page.isReading && !page.hasFailed,
+          isFresh: !page.isFetching && !page.hasFailed,
         })
       }
       failureSvg="noNotes"

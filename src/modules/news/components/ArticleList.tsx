@@ -13,17 +13,17 @@ type ArticleListProps = {address: string; onRetry: () => void};
 
 /** The articles of one feed, or a message if it can't be read. */
 export const ArticleList = ({address, onRetry}: ArticleListProps) => {
-  const reading = useArticles(address);
+  const state = useArticles(address);
 
-  if (reading.status === 'loading') {
+  if (state.status === 'loading') {
     return (
       <Container>
         <FullScreenActivityIndicator active />
       </Container>
     );
   }
-  if (reading.status === 'unusable') return <WrongSource />;
-  if (reading.status === 'unreachable') {
+  if (state.status === 'unusable') return <WrongSource />;
+  if (state.status === 'unreachable') {
     return (
       <>
         <NetworkActivityBar onConnectionAvailable={onRetry} />
@@ -31,7 +31,7 @@ export const ArticleList = ({address, onRetry}: ArticleListProps) => {
       </>
     );
   }
-  const {articles} = reading;
+  const {articles} = state;
   if (!articles.length) return <EmptyScreenState svg="searchEmpty" title={t('news.emptyScreen.title')} />;
   return (
     <Container safeArea>

@@ -5,7 +5,7 @@ import {describeError} from '#/core/utils/describeError';
 import {fetchArticles, UnreachableError} from '../api';
 import type {Article} from '../types';
 
-type Reading =
+type ArticlesState =
   | {status: 'loading'}
   | {status: 'read'; articles: Article[]}
   /** The response isn't a feed. */
@@ -14,12 +14,12 @@ type Reading =
   | {status: 'unreachable'};
 
 /** Fetches the feed once, and aborts the download on unmount. */
-export const useArticles = (address: string): Reading => {
-  const [reading, setReading] = useState<Reading>({status: 'loading'});
+export const useArticles = (address: string): ArticlesState => {
+  const [state, setState] = useState<ArticlesState>({status: 'loading'});
   useEffect(() => {
     const controller = new AbortController();
-    const finish = (result: Reading) => {
-      if (!controller.signal.aborted) setReading(result);
+    const finish = (result: ArticlesState) => {
+      if (!controller.signal.aborted) setState(result);
     };
     fetchArticles(address, controller.signal).then(
       (articles) => finish({status: 'read', articles}),
@@ -30,5 +30,5 @@ export const useArticles = (address: string): Reading => {
     );
     return () => controller.abort();
   }, [address]);
-  return reading;
+  return state;
 };

@@ -57,7 +57,7 @@ export default function CreateNote({notesOfUserId, noteId, ...page}: CreateNoteP
   });
 
   return (
-    <EditForm form={form} readings={[record, choices]} testID="CreateNoteScreen" errorTestID="CreateNoteScreen.Error">
+    <EditForm form={form} requests={[record, choices]} testID="CreateNoteScreen" errorTestID="CreateNoteScreen.Error">
       <FormField
         label={t('notes.createNoteScreen.subjectInputText')}
         value={subject}

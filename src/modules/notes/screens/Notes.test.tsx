@@ -33,12 +33,12 @@ it('closes the page of a deleted note, even if the response was lost', () => {
   const {dispatch, page} = openTestPage({notes: reducer, global, contacts}, (id) => (
     <NoteDetails componentId={id} noteId="1" contactId="9" />
   ));
-  const [reading, deletion] = [Actions.fetchOne('1', '9'), Actions.deleteNoteRequest('1', '9')];
-  dispatch(Actions.fetchOneSuccess('9', {id: '1'}), RequestActions.requestSuccess({key: reading.requestKey}));
+  const [fetching, deletion] = [Actions.fetchOne('1', '9'), Actions.deleteNoteRequest('1', '9')];
+  dispatch(Actions.fetchOneSuccess('9', {id: '1'}), RequestActions.requestSuccess({key: fetching.requestKey}));
   dispatch(RequestActions.requestFailed({key: deletion.requestKey, error: new Error('TIMEOUT_ERROR')}));
   expect(allPages(engine.getLayout())).toContain(page);
 
   dispatch(Actions.deleteNoteSuccess('1', '9'));
-  dispatch(RequestActions.requestFailed({key: reading.requestKey, error: new RecordGone('API_ERROR')}));
+  dispatch(RequestActions.requestFailed({key: fetching.requestKey, error: new RecordGone('API_ERROR')}));
   expect(allPages(engine.getLayout())).not.toContain(page);
 });

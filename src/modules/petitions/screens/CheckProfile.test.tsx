@@ -45,8 +45,8 @@ it("without the user's profile, sends only what they have typed, and closes when
     </SafeAreaInsetsContext.Provider>,
   );
   await act(() => new Promise((end) => setTimeout(end)));
-  const reading = actions.find(({type}) => type === ContactsActions.fetchUserData.type)!;
-  act(() => simulateRequest(store, reading, 'offline'));
+  const fetching = actions.find(({type}) => type === ContactsActions.fetchUserData.type)!;
+  act(() => simulateRequest(store, fetching, 'offline'));
   screen.getByText('Retry');
 
   fireEvent.click(screen.getByTestId('CheckProfile.start'));

@@ -27,8 +27,8 @@ import {questionText} from '#/ui-kit/poll/answerText';
 import {QuestionMessages} from '#/ui-kit/poll/QuestionMessages';
 import type {PollQuestion} from '#/ui-kit/poll/types';
 import {useRecord} from '#/ui-kit/record/useRecord';
+import {FetchStatus} from '#/ui-kit/status/FetchStatus';
 import {PagePlaceholder} from '#/ui-kit/status/PagePlaceholder';
-import {ReadingState} from '#/ui-kit/status/ReadingState';
 import {Text} from '#/ui-kit/Text';
 
 import {usePetitionModule} from '../components/usePetitionModule';
@@ -50,8 +50,8 @@ export default function CheckProfile(props: CheckProfileProps) {
   const {petitionId, contactId, title} = props;
   const {isVisitor, Actions, isSigned, questionsReadBy} = usePetitionModule();
   const read = () => Actions.fetchCheckProfile({petitionId});
-  const reading = useRecord({...props, stored: questionsReadBy(read()), read});
-  const asked = askedFields(reading.record ?? []);
+  const page = useRecord({...props, stored: questionsReadBy(read()), read});
+  const asked = askedFields(page.record ?? []);
   const {input, change, isChanged, employer, genders, profile} = useProfileInput(asked, contactId);
   const [problems, setProblems] = useState<ProfileProblems>({});
   const {scrollProps, placeRow, scrollToRow} = useFormScroll();
@@ -79,10 +79,10 @@ export default function CheckProfile(props: CheckProfileProps) {
     });
   };
 
-  if (!reading.record) return <PagePlaceholder reading={reading} />;
+  if (!page.record) return <PagePlaceholder request={page} />;
   return (
     <View style={styles.page}>
-      <ReadingState readings={[profile]} testID="CheckProfile.retry" />
+      <FetchStatus requests={[profile]} testID="CheckProfile.retry" />
       <FormPage scrollProps={scrollProps} isBusy={false} style={styles.form}>
         <Text style={styles.title} accessibilityRole="header">
           {t(isVisitor ? 'petitions.checkProfile.titleForAnonymous' : 'petitions.checkProfile.title')}

@@ -31,14 +31,14 @@ export default function Petition(props: PetitionProps) {
 
   const read = () =>
     completed ? Actions.fetchPetitionSignedData({petitionId, contactId}) : Actions.fetchPetition({petitionId});
-  const reading = useRecord({...props, stored: questionsReadBy(read()), read});
+  const page = useRecord({...props, stored: questionsReadBy(read()), read});
 
   return (
     <PollPage
       {...props}
-      reading={reading}
+      request={page}
       notConfigured={t('petitions.summary.notConfiguredPetition')}
-      poll={reading.record ?? []}
+      poll={page.record ?? []}
       pollId={petitionId}
       contactId={contactId}
       profileData={checkProfilePass}

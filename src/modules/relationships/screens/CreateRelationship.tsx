@@ -91,7 +91,7 @@ export default function CreateRelationship({contactId, relationId, ...page}: Cre
   return (
     <EditForm
       form={form}
-      readings={[record, choices]}
+      requests={[record, choices]}
       testID="CreateRelationshipScreen"
       errorTestID="CreateRelationshipScreen.error"
     >

@@ -72,7 +72,7 @@ export const RespondentsFilterForm = <Filter extends ReservingCriteria & Partial
       }}
       leadsOn={leadsOn}
       onClear={clearFilter}
-      readings={[choices]}
+      requests={[choices]}
       testID={testID}
     >
       <ListSectionHeader title={t('surveys.surveyDetails.interviewer')} />

@@ -19,16 +19,16 @@ type InterviewProps = ScreenProps & {
 };
 
 /** Returns the questions for a respondent or, if the interview is finished, the answers, and fetches them if needed. */
-export const useInterview = ({surveyId, contactId, completed, isFresh, ...page}: InterviewProps) => {
+export const useInterview = ({surveyId, contactId, completed, isFresh, ...screen}: InterviewProps) => {
   const survey = useAppSelector(Selectors.survey(surveyId));
   const stored = useAppSelector(Selectors.interview(surveyId, contactId));
   const interview = completed ? stored : undefined;
-  const reading = useRecord<OpenSurvey | FinishedInterview>({
-    ...page,
+  const page = useRecord<OpenSurvey | FinishedInterview>({
+    ...screen,
     stored: completed ? interview : survey,
     // The survey's page has fetched the questions, so that the interview can start without waiting.
     isFresh: !completed || isFresh,
     read: () => (completed ? Actions.fetchCompletedSurvey(surveyId, contactId) : Actions.fetchSurvey(surveyId)),
   });
-  return {survey, interview, reading};
+  return {survey, interview, page};
 };

@@ -29,13 +29,13 @@ type SurveyProps = ScreenProps & {
 /** An interview, either new or finished. */
 export default function Survey(props: SurveyProps) {
   const {surveyId, display_name, checkProfilePass = {}, onFinish} = props;
-  const {survey, interview, reading} = useInterview(props);
+  const {survey, interview, page} = useInterview(props);
   return (
     <PollPage
       {...props}
-      reading={reading}
+      request={page}
       notConfigured={t('surveys.surveyDetails.notConfiguredSurvey')}
-      poll={reading.record?.survey ?? []}
+      poll={page.record?.survey ?? []}
       pollId={surveyId}
       profileData={checkProfilePass}
       participantrName={display_name}

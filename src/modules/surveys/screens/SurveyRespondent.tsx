@@ -69,7 +69,7 @@ const RespondentPage = (props: RespondentPageProps) => {
     contactId,
     read: mayRead ? () => ContactsActions.fetchOrganizationData(contactId) : undefined,
   });
-  const {survey, interview, reading} = useInterview({...props, readMore: profile.read});
+  const {survey, interview, page} = useInterview({...props, readMore: profile.refetch});
   const {canEdit, canRelease, canGoTV} = useRespondentRights();
   const canCorrect = useContactEditRight(contactId) && canEdit && !completed;
   const [isChoosing, setIsChoosing] = useState(false);
@@ -139,7 +139,7 @@ const RespondentPage = (props: RespondentPageProps) => {
 
   return (
     <RecordPage
-      page={reading}
+      page={page}
       rows={ROWS}
       table={() => table}
       isBusy={statusChange.isChanging}

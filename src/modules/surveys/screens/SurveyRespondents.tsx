@@ -23,7 +23,7 @@ import {filterButton, iconButton} from '#/ui-kit/topBar/iconButton';
 
 import {Actions} from '../actions';
 import {RespondentRow, RESPONDENT_ROW_HEIGHT, type RespondentRowProps} from '../components/RespondentRow';
-import {useInterviewersReading} from '../components/useInterviewersReading';
+import {useInterviewersRefetch} from '../components/useInterviewersRefetch';
 import {useRespondentsBar} from '../components/useRespondentsBar';
 import {useStatusChange} from '../components/useStatusChange';
 import {useRespondentRights} from '../rights';
@@ -51,7 +51,7 @@ export default function SurveyRespondents(props: ScreenProps & {surveyId: Id}) {
   const read = () => void dispatch(Actions.fetchSurveyRespondents(surveyId));
   // For the filter.
   useFirstAppear(() => dispatch(ContactsActions.fetchContactTypesForFilters()));
-  useInterviewersReading(componentId, surveyId);
+  useInterviewersRefetch(componentId, surveyId);
 
   const openFilter = () => void NavigationService.showModal('surveys.RespondentsFilter', {passProps: {surveyId}});
   const reserve = () =>

@@ -5,7 +5,7 @@ import type {ScreenProps} from '#/core/navigation/types';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {sameId, type Id} from '#/core/utils/values';
 import {AddChecklistPage} from '#/ui-kit/filter/AddChecklistPage';
-import {useReading} from '#/ui-kit/status/useReading';
+import {useFetchState} from '#/ui-kit/status/useFetchState';
 
 import {Actions} from '../actions';
 import {useIsChanging} from '../components/useIsChanging';
@@ -32,7 +32,7 @@ export default function AddTags({componentId, contactId, groupKey, tagGroupId}: 
     <AddChecklistPage
       componentId={componentId}
       options={free.map(({id, name}) => ({id, title: name}))}
-      reading={useReading(Actions.getTagsByContact(contactId))}
+      request={useFetchState(Actions.getTagsByContact(contactId))}
       searchPlaceholder={t('tags.search.findPlaceHolder')}
       addTitle={t('tags.tagsScreen.addButton')}
       onAdd={(ids) => ids.forEach((id) => dispatch(Actions.updateTag(contactId, id, true)))}

@@ -28,10 +28,10 @@ it("says when the tags couldn't be fetched, and tries again", () => {
   const {asked, dispatch} = openTestPage({tags, global}, (id) => (
     <AddTags componentId={id} contactId="9" groupKey="tag_tree" />
   ));
-  const reading = Actions.getTagsByContact('9');
-  dispatch(RequestActions.requestFailed({key: reading.requestKey, error: new Error('No connection')}));
+  const fetching = Actions.getTagsByContact('9');
+  dispatch(RequestActions.requestFailed({key: fetching.requestKey, error: new Error('No connection')}));
   fireEvent.click(screen.getByText('Retry'));
-  expect(asked).toEqual([reading]);
+  expect(asked).toEqual([fetching]);
 });
 
 it("fetches a contact's tags only once after several were added in parallel", async () => {

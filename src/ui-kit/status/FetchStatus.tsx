@@ -2,25 +2,25 @@ import {RetryRow} from '#/ui-kit/rows/RetryRow';
 import {NetworkActivityBar} from '#/ui-kit/status/NetworkActivityBar';
 
 /** The state of a request for data that a page needs, as returned by `useChoices` and `useFormRecord`. */
-export type Reading = {isReading: boolean; hasFailed: boolean; read: () => void};
+export type FetchState = {isFetching: boolean; hasFailed: boolean; refetch: () => void};
 
-type ReadingStateProps = {readings: Reading[]; testID?: string};
+type FetchStatusProps = {requests: FetchState[]; testID?: string};
 
 /**
  * Shows the state of the requests that a form or filter depends on: a progress bar while one is running, a retry row if
  * one has failed. Failed requests are repeated automatically when the connection is back.
  */
-export const ReadingState = ({readings, testID = 'retryButton'}: ReadingStateProps) => {
-  const failed = readings.filter(({hasFailed}) => hasFailed);
-  const refetch = () => failed.forEach(({read}) => read());
+export const FetchStatus = ({requests, testID = 'retryButton'}: FetchStatusProps) => {
+  const failed = requests.filter(({hasFailed}) => hasFailed);
+  const retry = () => failed.forEach(({refetch}) => refetch());
   return (
     <>
       <NetworkActivityBar
-        active={readings.some(({isReading}) => isReading)}
+        active={requests.some(({isFetching}) => isFetching)}
         absolutePosition="progress"
-        onConnectionAvailable={refetch}
+        onConnectionAvailable={retry}
       />
-      {failed.length > 0 && <RetryRow onPress={refetch} testID={testID} />}
+      {failed.length > 0 && <RetryRow onPress={retry} testID={testID} />}
     </>
   );
 };

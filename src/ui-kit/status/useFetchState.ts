@@ -3,15 +3,15 @@ import {useDispatch} from 'react-redux';
 import type {TrackedAction} from '#/core/store/requestActions';
 import {useRequestStatus} from '#/core/store/useRequestStatus';
 
-import type {Reading} from './ReadingState';
+import type {FetchState} from './FetchStatus';
 
 /** Returns the state of a request that is sent elsewhere, such as by the previous page. */
-export const useReading = (request: TrackedAction): Reading => {
+export const useFetchState = (request: TrackedAction): FetchState => {
   const dispatch = useDispatch();
   const status = useRequestStatus(request);
   return {
-    isReading: status === 'inprogress',
+    isFetching: status === 'inprogress',
     hasFailed: status === 'failed',
-    read: () => void dispatch(request),
+    refetch: () => void dispatch(request),
   };
 };

@@ -73,14 +73,14 @@ it.each<[string, (page: PageId) => ReactNode, object, object]>([
     CasesActions.fetchOneRequest('5'),
     failed(CasesActions.fetchOneRequest('5')),
   ],
-])("%s that couldn't be fetched are shown neither as empty nor as deleted", (_, draw, reading, failure) => {
+])("%s that couldn't be fetched are shown neither as empty nor as deleted", (_, draw, request, failure) => {
   const {asked, dispatch} = open(draw);
   dispatch(failure as any);
   const words = screen.getByText('Failed to retrieve data').parentElement!;
   expect(words.textContent).toBe('Failed to retrieve dataRetry');
   asked.length = 0;
   fireEvent.click(screen.getByText('Retry'));
-  expect(asked).toEqual([expect.objectContaining(reading)]);
+  expect(asked).toEqual([expect.objectContaining(request)]);
 });
 
 it("a survey whose respondents couldn't be fetched isn't shown as having none", () => {

@@ -15,7 +15,7 @@ import {respondentsList} from '../slice';
  * Fetches the interviewers again when the page of respondents is left or covered, as reservations and releases there
  * may add or remove some. If the selected one has no respondents left, the user's own are shown instead.
  */
-export const useInterviewersReading = (componentId: PageId, surveyId: Id) => {
+export const useInterviewersRefetch = (componentId: PageId, surveyId: Id) => {
   const isAdmin = useMay(AppConfig.surveys.permissions.ADMIN);
   const {dispatch, getState} = useStore<RootState>();
   useScreenAppear(componentId, () => () => {

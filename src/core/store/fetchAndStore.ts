@@ -5,11 +5,11 @@ import {call, put} from './effects';
 /**
  * Creates an operation that fetches something and passes it to the slice, such as the options of a field:
  *
- *   on(Actions.fetchCaseTypes, reading(() => api.getCaseTypes(), Actions.fetchCaseTypesSuccess))
+ *   on(Actions.fetchCaseTypes, fetchAndStore(() => api.getCaseTypes(), Actions.fetchCaseTypesSuccess))
  *
  * `moduleSaga` handles errors. `failure` creates an action for slices that keep the error for a screen.
  */
-export const reading = <Request, Answer>(
+export const fetchAndStore = <Request, Answer>(
   read: (request: Request) => Promise<Answer>,
   success: (answer: Answer, request: Request) => Action,
   failure?: (error: unknown, request: Request) => Action,
