@@ -56,7 +56,7 @@ export const measureAgenda = async (): Promise<[string, string][]> => {
 
     const opening = await longestTaskIn(async () => {
       await page.getByTestId('AgendaMenu.Sessions').click();
-      await phone.untilDrawn(BLOCK);
+      await phone.untilRendered(BLOCK);
     });
     const taps: number[] = [];
     for (let i = 0; i < 5; i++)

@@ -23,10 +23,10 @@ export const measureCalendar = async (): Promise<[string, string][]> => {
   const {page} = phone;
   try {
     await logIn(phone, site);
-    await phone.untilDrawn(ENTRY);
+    await phone.untilRendered(ENTRY);
     await page.waitForTimeout(5000);
     await phone.open();
-    await phone.untilDrawn(ENTRY);
+    await phone.untilRendered(ENTRY);
     await page.waitForTimeout(6000); // The start is measured elsewhere.
     await phone.longestTask();
 

@@ -35,7 +35,7 @@ export const measureCheckIn = async (): Promise<[string, string][]> => {
 
     const opening = await longestTaskIn(async () => {
       await press('ParticipantList.check-in');
-      await phone.untilDrawn(ROW);
+      await phone.untilRendered(ROW);
     });
     await page.waitForTimeout(2000);
     const taps: number[] = [];

@@ -37,7 +37,7 @@ export const openLongList = async (phone: SlowPhone, site: DemoSite, count: numb
 
   await phone.setOnline(false);
   await tab.click();
-  await phone.untilDrawn(ROW);
+  await phone.untilRendered(ROW);
   const opening = await phone.longestTask();
 
   await phone.setOnline(true);
@@ -77,7 +77,7 @@ const addPages = async (phone: SlowPhone) => {
 const pressKeys = async (phone: SlowPhone) => {
   const {page} = phone;
   await page.getByTestId('page-fernhop.contacts.Contacts').getByTestId('NavBarSearchButton').click();
-  await phone.untilDrawn(FOUND);
+  await phone.untilRendered(FOUND);
   const longestTasks: number[] = [];
   for (const key of 'anna b') {
     await page.waitForTimeout(600);

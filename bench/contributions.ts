@@ -49,7 +49,7 @@ export const measureContributions = async (): Promise<[string, string][]> => {
     await page.waitForTimeout(6000); // The start is measured elsewhere.
     await phone.longestTask();
     await entry.click();
-    await phone.untilDrawn(ROW);
+    await phone.untilRendered(ROW);
     await page.waitForTimeout(1000);
     const opening = await phone.longestTask();
 

@@ -20,7 +20,7 @@ export const measureGroups = async (): Promise<[string, string][]> => {
     await page.getByTestId('HeaderButtonsRow.more').click();
     await page.getByTestId('MoreFeaturesModal.groups').click();
     await page.getByTestId('GroupScreen.AddGroupButton').click();
-    await phone.untilDrawn(OPTION);
+    await phone.untilRendered(OPTION);
     await page.getByTestId('SearchTitle').click();
 
     const longestTasks: number[] = [];

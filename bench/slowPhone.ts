@@ -2,7 +2,7 @@ import {switchOnPhone, type Phone} from '../e2e/phone';
 
 export type SlowPhone = Phone & {
   /** Resolves when the selector is drawn, with the milliseconds since the page was opened. */
-  untilDrawn: (selector: string) => Promise<number>;
+  untilRendered: (selector: string) => Promise<number>;
   /** Returns how long the longest task since the last call has blocked the app, in milliseconds. */
   longestTask: () => Promise<number>;
 };
@@ -31,11 +31,12 @@ export const switchOnSlowPhone = async (): Promise<SlowPhone> => {
 
   return {
     ...phone,
-    untilDrawn: (selector) =>
+    untilRendered: (selector) =>
       page.evaluate(
         (wanted) =>
-          new Promise<number>((end) => {
-            const look = () => (document.querySelector(wanted) ? end(performance.now()) : requestAnimationFrame(look));
+          new Promise<number>((resolve) => {
+            const look = () =>
+              document.querySelector(wanted) ? resolve(performance.now()) : requestAnimationFrame(look);
             look();
           }),
         selector,

@@ -17,17 +17,17 @@ const repeat = async (measure: () => Promise<number>) => {
 /** Restarts the app and returns the milliseconds until it is usable. */
 const start = async (phone: SlowPhone, selector: string) => {
   await phone.open();
-  return phone.untilDrawn(selector);
+  return phone.untilRendered(selector);
 };
 
 /** Resolves when the app has written the entry. Polling the entry would slow the app down and distort the result. */
 const untilSaved = ({page}: SlowPhone, entry: string) =>
   page.evaluate(
     (wanted) =>
-      new Promise<void>((end) => {
+      new Promise<void>((resolve) => {
         const {put} = IDBObjectStore.prototype;
         IDBObjectStore.prototype.put = function (value: unknown, name?: IDBValidKey) {
-          if (name === wanted) this.transaction.addEventListener('complete', () => end());
+          if (name === wanted) this.transaction.addEventListener('complete', () => resolve());
           return put.call(this, value, name);
         };
       }),

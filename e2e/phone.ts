@@ -89,7 +89,7 @@ export const switchOnPhone = async (options: PhoneOptions = {}, shared?: Browser
     open: async () => void (await page.goto(`${server.url}/${os === 'ios' ? '?os=ios' : ''}`)),
     toBackground: () => setVisibility(page, 'hidden'),
     toForeground: () => setVisibility(page, 'visible'),
-    wait: (ms) => page.evaluate((time) => new Promise((end) => setTimeout(end, time)), ms),
+    wait: (ms) => page.evaluate((time) => new Promise((resolve) => setTimeout(resolve, time)), ms),
     pressBack: async () => {
       await page.waitForFunction(() => history.state?.isApp);
       await page.goBack();

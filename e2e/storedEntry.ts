@@ -4,14 +4,14 @@ import type {Page} from 'playwright-core';
 const callStore = <Result>(page: Page, method: 'getAllKeys' | 'get' | 'put', ...given: string[]) =>
   page.evaluate(
     ([name, values]) =>
-      new Promise<Result>((end) => {
+      new Promise<Result>((resolve) => {
         const opening = indexedDB.open('keyval-store');
         opening.onsuccess = () => {
           const transaction = opening.result.transaction('keyval', 'readwrite');
           const request = (transaction.objectStore('keyval') as any)[name](...values);
           transaction.oncomplete = () => {
             opening.result.close();
-            end(request.result);
+            resolve(request.result);
           };
         };
       }),

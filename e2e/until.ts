@@ -3,6 +3,6 @@ export const until = async (isSo: () => unknown) => {
   const end = Date.now() + 20_000;
   while (!(await isSo())) {
     if (Date.now() > end) throw new Error(`Timed out while waiting for ${isSo}`);
-    await new Promise((next) => setTimeout(next, 30));
+    await new Promise((resolve) => setTimeout(resolve, 30));
   }
 };

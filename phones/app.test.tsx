@@ -48,7 +48,7 @@ const answer = async (ask: jest.SpyInstance, name: string) => {
   await waitFor(() => expect(ask).toHaveBeenCalled(), TIME_TO_LOAD);
   const buttons = ask.mock.lastCall[2] as AlertButton[];
   ask.mockClear();
-  await act(() => new Promise((end) => setTimeout(end, 500))); // Alerts pressed sooner are shown again.
+  await act(() => new Promise((resolve) => setTimeout(resolve, 500))); // Alerts pressed sooner are shown again.
   act(() => buttons.find(({text}) => text === name)!.onPress!());
 };
 

@@ -9,7 +9,7 @@ export type Example = {
   /** The component and its state, such as "Button, disabled". */
   name: string;
   /** A component, so that it may keep state. */
-  Draw: ComponentType;
+  Component: ComponentType;
   /** Height of the frame, for components that fill their container. */
   height?: number;
   /** Whether to show it on the top bar's colour. */

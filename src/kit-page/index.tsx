@@ -81,11 +81,11 @@ export const App = () => {
   );
 };
 
-const ExampleFrame = ({name, Draw, height, inTopBar}: Example) => (
+const ExampleFrame = ({name, Component, height, inTopBar}: Example) => (
   <View testID="kit.example" style={styles.example}>
     <Text style={styles.name}>{name}</Text>
     <View style={[{height}, inTopBar && styles.topBar]}>
-      <Draw />
+      <Component />
     </View>
   </View>
 );

@@ -57,8 +57,8 @@ it.each<[string, (page: PageId) => ReactNode, Action, Action[]]>([
     CasesActions.fetchCasesPageSuccess([row], true, true),
     [CasesActions.fetchCasesSnapshotRequest(true), CasesActions.fetchCasesStatistics()],
   ],
-])('%s are refreshed after a payment or a change elsewhere in the app', (_, draw, rows, expected) => {
-  const {asked, dispatch, covered} = openTestPage({...partsOf('reducer'), global}, draw);
+])('%s are refreshed after a payment or a change elsewhere in the app', (_, renderPage, rows, expected) => {
+  const {asked, dispatch, covered} = openTestPage({...partsOf('reducer'), global}, renderPage);
   dispatch(rows);
   asked.length = 0;
   covered(siteWrites.note);

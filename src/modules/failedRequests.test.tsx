@@ -40,7 +40,7 @@ const failed = ({requestKey: key}: TrackedAction) =>
   RequestActions.requestFailed({key, error: new QuilApiError('SERVER_ERROR')});
 
 const slices = Object.fromEntries(Object.entries(modules).map(([key, {reducer}]) => [key, reducer]));
-const open = (draw: (page: PageId) => ReactNode) => openTestPage({...slices, global}, draw);
+const open = (renderPage: (page: PageId) => ReactNode) => openTestPage({...slices, global}, renderPage);
 
 it.each<[string, (page: PageId) => ReactNode, object, object]>([
   [
@@ -73,8 +73,8 @@ it.each<[string, (page: PageId) => ReactNode, object, object]>([
     CasesActions.fetchOneRequest('5'),
     failed(CasesActions.fetchOneRequest('5')),
   ],
-])("%s that couldn't be fetched are shown neither as empty nor as deleted", (_, draw, request, failure) => {
-  const {asked, dispatch} = open(draw);
+])("%s that couldn't be fetched are shown neither as empty nor as deleted", (_, renderPage, request, failure) => {
+  const {asked, dispatch} = open(renderPage);
   dispatch(failure as any);
   const words = screen.getByText('Failed to retrieve data').parentElement!;
   expect(words.textContent).toBe('Failed to retrieve dataRetry');

@@ -4,7 +4,7 @@ it('fetches all parts of a record again if a write has ended meanwhile', async (
   const read = (delay: number) =>
     upToDate(async () => {
       const before = siteWrites.count();
-      await new Promise((end) => setTimeout(end, delay));
+      await new Promise((resolve) => setTimeout(resolve, delay));
       return {before};
     });
   setTimeout(siteWrites.note, 20);

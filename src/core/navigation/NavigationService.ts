@@ -58,10 +58,10 @@ class Navigation {
   tabsType: TabSetType | '' = '';
   reduxStore!: ReduxStore;
 
-  private endFirstScreen!: () => void;
+  private resolveFirstScreen!: () => void;
   /** Resolves a moment after the first screen has been shown. Less urgent work starts then. */
-  firstScreen = new Promise<void>((end) => {
-    this.endFirstScreen = end;
+  firstScreenShown = new Promise<void>((resolve) => {
+    this.resolveFirstScreen = resolve;
   });
 
   private pushGuard = makeOpenGuard({anyWithin: 1000, sameWithin: 2500, isOpen});
@@ -213,7 +213,7 @@ class Navigation {
     while (!guard.isAlreadyOpen(screenId, options)) {
       const wait = guard.waitingTime(screenId, options);
       if (wait === 0) return;
-      await new Promise((end) => setTimeout(end, wait));
+      await new Promise((resolve) => setTimeout(resolve, wait));
     }
   }
 
@@ -293,7 +293,7 @@ class Navigation {
   async restartReactNativeFromModalScreen(componentId: PageId) {
     if (DeviceMetrics.isAndroid) {
       await this.dismissModal(componentId);
-      await new Promise((end) => setTimeout(end, 50));
+      await new Promise((resolve) => setTimeout(resolve, 50));
     }
     appInfo.restart();
   }
@@ -357,7 +357,7 @@ class Navigation {
       this.pushGuard.forget();
       this.modalGuard.forget();
       await engine.change((layout) => layouts.withRoot(layout, root));
-      setTimeout(this.endFirstScreen, FIRST_SCREEN_MS);
+      setTimeout(this.resolveFirstScreen, FIRST_SCREEN_MS);
     } finally {
       AppState.setPauseTracking(false);
     }

@@ -25,8 +25,8 @@ type Handlers = {[Name in keyof PageEvents]: Set<PageEvents[Name]>};
 const createEngine = () => {
   // Kept together, so that the view reports exactly the version that it has rendered.
   let state = {layout: emptyLayout, version: 0};
-  let drawnVersion = 0;
-  let isDrawn = false;
+  let renderedVersion = 0;
+  let isRendered = false;
   let nextId = 0;
   const pages = new Map<PageId, Page>();
   const handlers = new Map<PageId, Handlers>();
@@ -34,12 +34,12 @@ const createEngine = () => {
   const layoutListeners = new Set<Listener>();
   const pageListeners = new Set<Listener>();
   const appearListeners = new Set<(page: Page) => void>();
-  let waiting: {version: number; end: () => void}[] = [];
+  let waiting: {version: number; resolve: () => void}[] = [];
 
-  const endDrawn = () => {
-    const ready = waiting.filter((wait) => !isDrawn || wait.version <= drawnVersion);
+  const resolveRendered = () => {
+    const ready = waiting.filter((wait) => !isRendered || wait.version <= renderedVersion);
     waiting = waiting.filter((wait) => !ready.includes(wait));
-    ready.forEach((wait) => wait.end());
+    ready.forEach((wait) => wait.resolve());
   };
 
   const notifyPages = () => pageListeners.forEach((listener) => listener());
@@ -87,15 +87,15 @@ const createEngine = () => {
         const page = pages.get(id);
         if (page) appearListeners.forEach((listener) => listener(page));
       }
-      if (!isDrawn) return Promise.resolve();
-      return new Promise((end) => waiting.push({version, end}));
+      if (!isRendered) return Promise.resolve();
+      return new Promise((resolve) => waiting.push({version, resolve}));
     },
 
     /** The view reports the version that it has rendered, or null when it is unmounted, which ends all waiting. */
-    reportDrawn(reported: number | null) {
-      isDrawn = reported !== null;
-      if (reported !== null) drawnVersion = reported;
-      endDrawn();
+    reportRendered(reported: number | null) {
+      isRendered = reported !== null;
+      if (reported !== null) renderedVersion = reported;
+      resolveRendered();
     },
 
     on<Name extends keyof PageEvents>(id: PageId, name: Name, handler: PageEvents[Name]) {

@@ -4,7 +4,7 @@ import {StyleSheet, View} from 'react-native';
 import {Covered} from './Covered';
 import type {PageId} from './types';
 
-type Layer = {pageId: PageId; drawn: ReactNode};
+type Layer = {pageId: PageId; element: ReactNode};
 
 /** The layers above the pages. Kept outside React's state, so that a change doesn't re-render the pages. */
 const createLayers = () => {
@@ -40,10 +40,10 @@ export const SheetGround = ({shown, children}: {shown?: PageId; children: ReactN
       <Covered isCovered={entries.some(([, {pageId}]) => pageId === shown)} style={styles.ground}>
         {children}
       </Covered>
-      {entries.map(([key, {pageId, drawn}]) => (
+      {entries.map(([key, {pageId, element}]) => (
         <PageContext.Provider key={key} value={{id: pageId, layers}}>
           <View style={[StyleSheet.absoluteFill, pageId !== shown && styles.away]} pointerEvents="box-none">
-            {drawn}
+            {element}
           </View>
         </PageContext.Provider>
       ))}
@@ -69,7 +69,7 @@ export const PageRoot = ({id, children}: {id: PageId; children: ReactNode}) => {
 export const PageLayer = ({children}: {children: ReactNode}) => {
   const {id: pageId = '', layers} = useContext(PageContext) ?? {};
   const key = useId();
-  useEffect(() => layers?.set(key, {pageId, drawn: children}), [layers, pageId, key, children]);
+  useEffect(() => layers?.set(key, {pageId, element: children}), [layers, pageId, key, children]);
   useEffect(() => () => layers?.set(key, null), [layers, key]);
   return null;
 };

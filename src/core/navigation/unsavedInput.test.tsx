@@ -79,7 +79,7 @@ describe('while a form on a tab is being saved', () => {
     const {rerender} = render(page(true));
     NavigationService.pressTab(0);
     rerender(page(false));
-    await new Promise((end) => setTimeout(end));
+    await new Promise((resolve) => setTimeout(resolve));
     expect(topPage(engine.getLayout())).toBe('activity');
   });
 });

@@ -33,11 +33,11 @@ const everyPage = () => allPages(engine.getLayout());
 export const isSaving = (): boolean => everyPage().some(engine.isSending);
 
 const untilFree = (pages: () => PageId[]) =>
-  new Promise<void>((end) => {
+  new Promise<void>((resolve) => {
     const look = () => {
       if (pages().some(engine.isSending)) return;
       forget();
-      end();
+      resolve();
     };
     const forget = engine.subscribePages(look);
     look();

@@ -83,10 +83,10 @@ export class KeyValueStore {
   static async whenSaved(timeout: number): Promise<void> {
     let isLate = false;
     let timer: ReturnType<typeof setTimeout>;
-    const late = new Promise<void>((end) => {
+    const late = new Promise<void>((resolve) => {
       timer = setTimeout(() => {
         isLate = true;
-        end();
+        resolve();
       }, timeout);
     });
     // New saves may begin during the wait.

@@ -11,6 +11,6 @@ import {on, type Steps} from './moduleSaga';
  */
 export const onReturn = (refetch: Steps) =>
   on(GlobalActionTypes.ON_APP_FG, function* ({appLaunch}: GlobalActions['ON_APP_FG']) {
-    if (appLaunch) yield* call(() => NavigationService.firstScreen);
+    if (appLaunch) yield* call(() => NavigationService.firstScreenShown);
     if (isSet((yield* select()).auth.userId)) yield* refetch();
   });

@@ -14,11 +14,11 @@ import {samples} from '../samples';
 const ButtonWithId = withOnPressWithId(Button);
 
 export const examples: Example[] = [
-  {name: 'Text', Draw: () => <Text>{samples.longText}</Text>},
-  {name: 'Text, one line', Draw: () => <Text numberOfLines={1}>{samples.longText}</Text>},
+  {name: 'Text', Component: () => <Text>{samples.longText}</Text>},
+  {name: 'Text, one line', Component: () => <Text numberOfLines={1}>{samples.longText}</Text>},
   {
     name: 'Touchable counts at most two presses a second',
-    Draw: () => {
+    Component: () => {
       const [presses, setPresses] = useState(0);
       return (
         <Touchable testID="kit.touchable" onPress={() => setPresses(presses + 1)} style={{padding: 16}}>
@@ -29,7 +29,7 @@ export const examples: Example[] = [
   },
   {
     name: 'withOnPressWithId',
-    Draw: () => {
+    Component: () => {
       const [pressed, setPressed] = useState<number>();
       return <ButtonWithId id={7} title={`id: ${pressed ?? ''}`} onPress={setPressed} />;
     },
@@ -37,7 +37,7 @@ export const examples: Example[] = [
   {
     name: 'Container, centred',
     height: 120,
-    Draw: () => (
+    Component: () => (
       <Container centerVertical>
         <Text>{samples.ukrainian}</Text>
       </Container>
@@ -46,7 +46,7 @@ export const examples: Example[] = [
   {
     name: 'Container, clear of the notch',
     height: 120,
-    Draw: () => (
+    Component: () => (
       <Container safeArea upperPart={0.05}>
         <Text>{samples.ukrainian}</Text>
       </Container>
@@ -54,7 +54,7 @@ export const examples: Example[] = [
   },
   {
     name: 'Container that keeps its height',
-    Draw: () => {
+    Component: () => {
       const [room, setRoom] = useState(120);
       return (
         <View style={{height: room}}>
@@ -65,5 +65,5 @@ export const examples: Example[] = [
       );
     },
   },
-  {name: 'LiteralSeperator', Draw: () => <LiteralSeperator>{samples.ukrainian}</LiteralSeperator>},
+  {name: 'LiteralSeperator', Component: () => <LiteralSeperator>{samples.ukrainian}</LiteralSeperator>},
 ];

@@ -15,13 +15,13 @@ import type {Example} from '../Example';
 import {nothing, samples} from '../samples';
 
 export const examples: Example[] = [
-  {name: 'Button', Draw: () => <Button title={samples.ukrainian} onPress={nothing} />},
-  {name: 'Button, primary', Draw: () => <Button primary title={samples.ukrainian} onPress={nothing} />},
-  {name: 'Button, primary, disabled', Draw: () => <Button primary disabled title="Speichern" onPress={nothing} />},
-  {name: 'Button, long', Draw: () => <Button primary title={samples.longWord} onPress={nothing} />},
+  {name: 'Button', Component: () => <Button title={samples.ukrainian} onPress={nothing} />},
+  {name: 'Button, primary', Component: () => <Button primary title={samples.ukrainian} onPress={nothing} />},
+  {name: 'Button, primary, disabled', Component: () => <Button primary disabled title="Speichern" onPress={nothing} />},
+  {name: 'Button, long', Component: () => <Button primary title={samples.longWord} onPress={nothing} />},
   {
     name: 'Button with an icon',
-    Draw: () => (
+    Component: () => (
       <>
         <Button icon={Icons.CheckIcon} title="Erledigt" onPress={nothing} />
         <Button icon={Icons.CheckIcon} title={samples.longWord} disabled onPress={nothing} />
@@ -31,7 +31,7 @@ export const examples: Example[] = [
   },
   {
     name: 'MenuButton',
-    Draw: () => (
+    Component: () => (
       <>
         <MenuButton icon={Icons.Notes} title={samples.ukrainian} onPress={nothing} />
         <MenuButton title={samples.longWord} onPress={nothing} />
@@ -40,7 +40,7 @@ export const examples: Example[] = [
   },
   {
     name: 'BorderButton',
-    Draw: () => (
+    Component: () => (
       <View style={{padding: 8, gap: 16, alignItems: 'center'}}>
         <BorderButton title="Wiederholen" onPress={nothing} />
         <BorderButton title={samples.longWord} onPress={nothing} />
@@ -49,7 +49,7 @@ export const examples: Example[] = [
   },
   {
     name: 'ImageButton',
-    Draw: () => (
+    Component: () => (
       <View style={{flexDirection: 'row', gap: 16, padding: 8}}>
         <ImageButton source={Icons.BorderEmail} accessibilityLabel="E-Mail" onPress={nothing} />
         <ImageButton source={Icons.SendMessage} accessibilityLabel="Senden" onPress={nothing} disabled />
@@ -58,7 +58,7 @@ export const examples: Example[] = [
   },
   {
     name: 'ImageButtonsPanel',
-    Draw: () => (
+    Component: () => (
       <ImageButtonsPanel
         buttons={[
           {key: 'phone', image: Icons.BorderPhone},
@@ -70,7 +70,7 @@ export const examples: Example[] = [
   },
   {
     name: 'RoundButtonItem',
-    Draw: () => (
+    Component: () => (
       <View style={{flexDirection: 'row', flexWrap: 'wrap'}}>
         <RoundButtonItem title="Ehrenamt" />
         <RoundButtonItem title="Ehrenamt" selected />
@@ -81,7 +81,7 @@ export const examples: Example[] = [
   },
   {
     name: 'TagButton',
-    Draw: () => (
+    Component: () => (
       <View style={{flexDirection: 'row', flexWrap: 'wrap'}}>
         <TagButton itemLabel="Ehrenamt" onPress={nothing} />
         <TagButton itemLabel={samples.ukrainian} selected onPress={nothing} />
@@ -91,7 +91,7 @@ export const examples: Example[] = [
   },
   {
     name: 'FilterButonsRow',
-    Draw: () => {
+    Component: () => {
       const [isFirst, setIsFirst] = useState(true);
       return (
         <View style={{paddingHorizontal: 16}}>

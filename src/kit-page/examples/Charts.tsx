@@ -30,7 +30,7 @@ const dates = (length: number) => Array.from({length}, (_, i) => day(i));
 export const examples: Example[] = [
   {
     name: 'BarChart, months',
-    Draw: () => (
+    Component: () => (
       <BarChart
         period="months"
         data={[
@@ -48,21 +48,21 @@ export const examples: Example[] = [
       />
     ),
   },
-  {name: 'BarChart, one value', Draw: () => <BarChart period="years" data={[money(month(0), [['EUR', 99]])]} />},
+  {name: 'BarChart, one value', Component: () => <BarChart period="years" data={[money(month(0), [['EUR', 99]])]} />},
   {
     name: 'BarChart, negative',
-    Draw: () => (
+    Component: () => (
       <BarChart
         period="days"
         data={[money(day(0), [['EUR', -500]]), money(day(1), [['EUR', 300]]), money(day(2), [['EUR', 123456789]])]}
       />
     ),
   },
-  {name: 'BarChart, none', Draw: () => <BarChart period="days" data={[]} />},
+  {name: 'BarChart, none', Component: () => <BarChart period="days" data={[]} />},
   {
     name: 'BarChart, 400',
     height: 300,
-    Draw: () => (
+    Component: () => (
       <ScrollView>
         <BarChart period="weeks" data={dates(400).map((date, i) => money(date, [['EUR', i * 10]]))} />
       </ScrollView>
@@ -70,7 +70,7 @@ export const examples: Example[] = [
   },
   {
     name: 'LineChart',
-    Draw: () => (
+    Component: () => (
       <LineChart
         period="months"
         dates={Array.from({length: 12}, (_, i) => month(i))}
@@ -84,14 +84,14 @@ export const examples: Example[] = [
   },
   {
     name: 'LineChart, one value',
-    Draw: () => (
+    Component: () => (
       <LineChart period="days" dates={[day(0)]} data={[{svg: {stroke: '#007aff'}, type: 'General', data: [7]}]} />
     ),
   },
-  {name: 'LineChart, none', Draw: () => <LineChart />},
+  {name: 'LineChart, none', Component: () => <LineChart />},
   {
     name: 'LineChart, 400 with negative ones',
-    Draw: () => (
+    Component: () => (
       <LineChart
         period="weeks"
         dates={dates(400)}
@@ -101,7 +101,7 @@ export const examples: Example[] = [
   },
   {
     name: 'RingChart',
-    Draw: () => (
+    Component: () => (
       <RingChart
         slices={[
           {label: 'Open', amount: 12, color: '#007aff'},
@@ -112,10 +112,13 @@ export const examples: Example[] = [
       />
     ),
   },
-  {name: 'RingChart, one slice', Draw: () => <RingChart slices={[{label: 'Open', amount: 3, color: '#007aff'}]} />},
+  {
+    name: 'RingChart, one slice',
+    Component: () => <RingChart slices={[{label: 'Open', amount: 3, color: '#007aff'}]} />,
+  },
   {
     name: 'Summary, with links',
-    Draw: () => (
+    Component: () => (
       <Summary
         cells={[
           {
@@ -135,7 +138,7 @@ export const examples: Example[] = [
   },
   {
     name: 'Summary, with a total of some days',
-    Draw: () => (
+    Component: () => (
       <Summary
         days={{startDate: Date.UTC(2025, 0, 1), endDate: Date.UTC(2025, 11, 31)}}
         cells={[

@@ -10,14 +10,14 @@ import {nothing, samples} from '../samples';
 export const examples: Example[] = [
   {
     name: 'CheckboxRow',
-    Draw: () => {
+    Component: () => {
       const [checked, setChecked] = useState(true);
       return <CheckboxRow title={samples.ukrainian} checked={checked} onPress={() => setChecked(!checked)} />;
     },
   },
   {
     name: 'CheckboxRow, long and disabled',
-    Draw: () => (
+    Component: () => (
       <>
         <CheckboxRow title={samples.longWord} subtitle="12" onPress={nothing} />
         <CheckboxRow title={samples.longText} subtitle="12" onPress={nothing} />
@@ -27,17 +27,17 @@ export const examples: Example[] = [
   },
   {
     name: 'RadioButtonRow',
-    Draw: () => {
+    Component: () => {
       const [chosen, setChosen] = useState(0);
       return [samples.name, samples.ukrainianName, samples.longText].map((title, index) => (
         <RadioButtonRow key={title} id={index} title={title} checked={index === chosen} onPress={setChosen} />
       ));
     },
   },
-  {name: 'RadioButtonRow, disabled', Draw: () => <RadioButtonRow title="Gesperrt" checked disabled />},
+  {name: 'RadioButtonRow, disabled', Component: () => <RadioButtonRow title="Gesperrt" checked disabled />},
   {
     name: 'ItemSelectionRow',
-    Draw: () => (
+    Component: () => (
       <ItemSelectionRow
         componentId="kit"
         title="Wert"

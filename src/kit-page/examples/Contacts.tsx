@@ -27,11 +27,13 @@ const people = {
 export const examples: Example[] = [
   {
     name: 'ContactRow',
-    Draw: () => <ContactRow id={1} name={samples.name} role="Schatzmeisterin" avatarUrl={face} onPress={nothing} />,
+    Component: () => (
+      <ContactRow id={1} name={samples.name} role="Schatzmeisterin" avatarUrl={face} onPress={nothing} />
+    ),
   },
   {
     name: 'ContactRow, picture failed, with actions',
-    Draw: () => (
+    Component: () => (
       <ContactRow
         id={1}
         name={samples.ukrainianName}
@@ -46,11 +48,11 @@ export const examples: Example[] = [
   },
   {
     name: 'ContactRow, empty place',
-    Draw: () => <ContactRow name="(not assigned)" role="Case Coordinator" clearButtonVisible />,
+    Component: () => <ContactRow name="(not assigned)" role="Case Coordinator" clearButtonVisible />,
   },
   {
     name: 'ContactItem',
-    Draw: () => (
+    Component: () => (
       <View style={{flexDirection: 'row', flexWrap: 'wrap'}}>
         <ContactItem id={1} title={samples.name} contactType="Individual" avatarUrl={face} onPress={nothing} />
         <ContactItem id={2} title={samples.longWord} contactType="Organization" selected />
@@ -59,7 +61,7 @@ export const examples: Example[] = [
   },
   {
     name: 'MoreParticipantsRow',
-    Draw: () => (
+    Component: () => (
       <>
         <MoreParticipantsRow ids={[1, 2, 3]} count={1250} participants={people} text="Mitglieder" />
         <MoreParticipantsRow ids={[1, 2, 3, 4, 5]} participants={people} text={samples.ukrainian} rowWithImage />
@@ -68,7 +70,7 @@ export const examples: Example[] = [
   },
   {
     name: 'EmailsRow',
-    Draw: () => (
+    Component: () => (
       <EmailsRow
         {...contact}
         emailsTypes={[{id: 1, display_name: 'Home'}]}
@@ -79,10 +81,10 @@ export const examples: Example[] = [
       />
     ),
   },
-  {name: 'EmailsRow, empty', Draw: () => <EmailsRow {...contact} emailsArr={[]} />},
+  {name: 'EmailsRow, empty', Component: () => <EmailsRow {...contact} emailsArr={[]} />},
   {
     name: 'PhonesRow',
-    Draw: () => (
+    Component: () => (
       <PhonesRow
         {...contact}
         phonesArr={[
@@ -94,11 +96,11 @@ export const examples: Example[] = [
   },
   {
     name: 'WebsiteRow',
-    Draw: () => <WebsiteRow {...contact} websites={[{id: 1, url: 'https://example.org', label: 'Main'}]} />,
+    Component: () => <WebsiteRow {...contact} websites={[{id: 1, url: 'https://example.org', label: 'Main'}]} />,
   },
   {
     name: 'AddressRow',
-    Draw: () => (
+    Component: () => (
       <AddressRow
         {...contact}
         addressTypes={[{id: 1, display_name: 'Billing'}]}
@@ -118,7 +120,7 @@ export const examples: Example[] = [
   },
   {
     name: 'LinkRow, in its list',
-    Draw: () => (
+    Component: () => (
       <>
         <LinkRow
           type="email"
@@ -146,7 +148,7 @@ export const examples: Example[] = [
   },
   {
     name: 'LocationRow, not primary',
-    Draw: () => (
+    Component: () => (
       <LocationRow
         location={samples.longText}
         subtitle="Work"
@@ -158,7 +160,7 @@ export const examples: Example[] = [
   },
   {
     name: 'MapRow',
-    Draw: () => (
+    Component: () => (
       <MapRow
         latitude="50.4501"
         longitude="30.5234"
@@ -168,10 +170,10 @@ export const examples: Example[] = [
       />
     ),
   },
-  {name: 'ShareRow', Draw: () => <ShareRow url="https://example.org" message="Summer fair" />},
+  {name: 'ShareRow', Component: () => <ShareRow url="https://example.org" message="Summer fair" />},
   {
     name: 'NotificationRow',
-    Draw: () => (
+    Component: () => (
       <>
         <NotificationRow
           id={1}

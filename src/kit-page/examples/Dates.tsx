@@ -38,12 +38,12 @@ const PickedDate = ({mode, isOpenAtFirst = false}: {mode: DateMode; isOpenAtFirs
 };
 
 export const examples: Example[] = [
-  {name: 'TitleDay', Draw: () => <TitleDay date="2027-03-05 23:30:00" />},
-  {name: 'TitleRow', Draw: () => <TitleRow title={samples.longText} startDate="2027-03-05 10:00:00" />},
-  {name: 'ClockText', Draw: () => <ClockText text="03/05/2027 - 03/04/2028" style={{padding: 16}} />},
+  {name: 'TitleDay', Component: () => <TitleDay date="2027-03-05 23:30:00" />},
+  {name: 'TitleRow', Component: () => <TitleRow title={samples.longText} startDate="2027-03-05 10:00:00" />},
+  {name: 'ClockText', Component: () => <ClockText text="03/05/2027 - 03/04/2028" style={{padding: 16}} />},
   {
     name: 'TimeRow',
-    Draw: () => (
+    Component: () => (
       <View style={{paddingHorizontal: 16}}>
         <TimeRow startDate="2027-03-05 10:00:00" endDate="2027-03-06 12:00:00" />
         <TimeRow startDate="2027-03-05 10:00:00" duration={90} isExpiredDate showPadding />
@@ -53,7 +53,7 @@ export const examples: Example[] = [
   },
   {
     name: 'DateTimePickerField',
-    Draw: () => (
+    Component: () => (
       <View style={{paddingHorizontal: 16}}>
         <DateTimePickerField
           dateTitle="Start date"
@@ -77,14 +77,14 @@ export const examples: Example[] = [
   },
   {
     name: 'DatePickerField',
-    Draw: () => (
+    Component: () => (
       <View style={{paddingHorizontal: 16}}>
         <DatePickerField startDateTitle="From" endDateTitle="To" startDate={day} endDate={0} startClearButtonFlag />
         <DatePickerField startDateTitle="Член організації з" startDate={day} startClearButtonFlag />
       </View>
     ),
   },
-  {name: 'DateTimePicker, date', height: 360, Draw: () => <PickedDate mode="date" isOpenAtFirst />},
-  {name: 'DateTimePicker, time', height: 360, Draw: () => <PickedDate mode="time" />},
-  {name: 'DateTimePicker, both', height: 360, Draw: () => <PickedDate mode="datetime" />},
+  {name: 'DateTimePicker, date', height: 360, Component: () => <PickedDate mode="date" isOpenAtFirst />},
+  {name: 'DateTimePicker, time', height: 360, Component: () => <PickedDate mode="time" />},
+  {name: 'DateTimePicker, both', height: 360, Component: () => <PickedDate mode="datetime" />},
 ];

@@ -42,8 +42,8 @@ const styles = StyleSheet.create({
 });
 
 export const examples: Example[] = [
-  {name: 'Icons, top bar', inTopBar: true, Draw: () => <IconSheet names={topBarNames} color={colors.whiteText} />},
-  {name: 'Icons', Draw: () => <IconSheet names={otherNames} color={colors.primaryText} />},
-  {name: 'LogoFernhop', inTopBar: true, Draw: () => <Icons.LogoFernhop width={257} height={65} />},
-  {name: 'CheckedImage', Draw: () => <CheckedImage width={64} height={64} />},
+  {name: 'Icons, top bar', inTopBar: true, Component: () => <IconSheet names={topBarNames} color={colors.whiteText} />},
+  {name: 'Icons', Component: () => <IconSheet names={otherNames} color={colors.primaryText} />},
+  {name: 'LogoFernhop', inTopBar: true, Component: () => <Icons.LogoFernhop width={257} height={65} />},
+  {name: 'CheckedImage', Component: () => <CheckedImage width={64} height={64} />},
 ];

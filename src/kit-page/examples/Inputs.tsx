@@ -31,25 +31,28 @@ const Toolbar = ({isBusy}: {isBusy?: boolean}) => {
 };
 
 export const examples: Example[] = [
-  {name: 'TextInput', Draw: () => <Field label="Vorname" testID="kit.input" />},
-  {name: 'TextInput, filled', Draw: () => <Field label={samples.ukrainian} value={samples.ukrainianName} />},
-  {name: 'TextInput, long label', Draw: () => <Field label={samples.longText} />},
-  {name: 'TextInput, failed', Draw: () => <Field label="E-Mail" value="ada@" error="Ungültige Adresse" />},
-  {name: 'TextInput, failed and empty', Draw: () => <Field label="E-Mail" error />},
-  {name: 'TextInput, disabled', Draw: () => <Field label="Kennung" value="4711" editable={false} />},
-  {name: 'TextInput without a line', Draw: () => <Field label="Notiz" value={samples.ukrainian} noBorder />},
-  {name: 'TextInput, password', Draw: () => <Field label="Passwort" value="geheim" secureTextEntry />},
-  {name: 'TextInput, several lines, empty', Draw: () => <Field label="Beschreibung" multiline />},
-  {name: 'TextInput, several lines', Draw: () => <Field label="Beschreibung" multiline value={samples.longText} />},
+  {name: 'TextInput', Component: () => <Field label="Vorname" testID="kit.input" />},
+  {name: 'TextInput, filled', Component: () => <Field label={samples.ukrainian} value={samples.ukrainianName} />},
+  {name: 'TextInput, long label', Component: () => <Field label={samples.longText} />},
+  {name: 'TextInput, failed', Component: () => <Field label="E-Mail" value="ada@" error="Ungültige Adresse" />},
+  {name: 'TextInput, failed and empty', Component: () => <Field label="E-Mail" error />},
+  {name: 'TextInput, disabled', Component: () => <Field label="Kennung" value="4711" editable={false} />},
+  {name: 'TextInput without a line', Component: () => <Field label="Notiz" value={samples.ukrainian} noBorder />},
+  {name: 'TextInput, password', Component: () => <Field label="Passwort" value="geheim" secureTextEntry />},
+  {name: 'TextInput, several lines, empty', Component: () => <Field label="Beschreibung" multiline />},
+  {
+    name: 'TextInput, several lines',
+    Component: () => <Field label="Beschreibung" multiline value={samples.longText} />,
+  },
   {
     name: 'SearchField',
-    Draw: () => <SearchField placeholder={samples.ukrainian} />,
+    Component: () => <SearchField placeholder={samples.ukrainian} />,
   },
   {
     name: 'SearchField, filled',
-    Draw: () => <SearchField placeholder="Suchen" value={samples.longText} onChangeText={nothing} />,
+    Component: () => <SearchField placeholder="Suchen" value={samples.longText} onChangeText={nothing} />,
   },
-  {name: 'InputToolbar', Draw: () => <Toolbar />},
-  {name: 'InputToolbar, sending', Draw: () => <Toolbar isBusy />},
-  {name: 'TextField', Draw: () => <TextField defaultValue={samples.ukrainian} accessibilityLabel="Feld" />},
+  {name: 'InputToolbar', Component: () => <Toolbar />},
+  {name: 'InputToolbar, sending', Component: () => <Toolbar isBusy />},
+  {name: 'TextField', Component: () => <TextField defaultValue={samples.ukrainian} accessibilityLabel="Feld" />},
 ];

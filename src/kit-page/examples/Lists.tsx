@@ -50,10 +50,10 @@ const Pages = () => {
 };
 
 export const examples: Example[] = [
-  {name: 'ListScreen, in pages of which some fail', height: 480, Draw: Pages},
+  {name: 'ListScreen, in pages of which some fail', height: 480, Component: Pages},
   {
     name: 'LongList, 2000 rows',
     height: 320,
-    Draw: () => <LongList ids={numbered(ALL)} renderRow={row} rowHeight={74} />,
+    Component: () => <LongList ids={numbered(ALL)} renderRow={row} rowHeight={74} />,
   },
 ];

@@ -36,7 +36,7 @@ const Tooltip = ({data, showStart}: {data: Record<TooltipStepName, TooltipStep>;
 export const examples: Example[] = [
   {
     name: 'InlineNotifications',
-    Draw: () => {
+    Component: () => {
       const notices = useRef<InlineNotificationsHandle>(null);
       useEffect(() => notices.current?.showNotification('success', samples.ukrainian, nothing), []);
       return (
@@ -49,7 +49,7 @@ export const examples: Example[] = [
   },
   {
     name: 'InlineNotificationItem',
-    Draw: () => (
+    Component: () => (
       <>
         <InlineNotificationItem id="1" state="success" closeTitle="Cancel" onClosePress={nothing}>
           {samples.longWord}
@@ -61,15 +61,17 @@ export const examples: Example[] = [
       </>
     ),
   },
-  {name: 'StartTooltip', height: 420, Draw: () => <Tooltip data={withPictures} showStart />},
+  {name: 'StartTooltip', height: 420, Component: () => <Tooltip data={withPictures} showStart />},
   {
     name: 'StartTooltip, last step',
     height: 300,
-    Draw: () => <StartTooltip data={withPictures} tooltipStep="last" showStart onPress={nothing} skipFunc={nothing} />,
+    Component: () => (
+      <StartTooltip data={withPictures} tooltipStep="last" showStart onPress={nothing} skipFunc={nothing} />
+    ),
   },
   {
     name: 'StartTooltip without pictures',
     height: 240,
-    Draw: () => <Tooltip data={withoutPictures} showStart={false} />,
+    Component: () => <Tooltip data={withoutPictures} showStart={false} />,
   },
 ];

@@ -58,17 +58,17 @@ const Fields = () => {
 const note = `${samples.ukrainian}. `.repeat(12);
 
 export const examples: Example[] = [
-  {name: 'Poll', height: 480, Draw: () => <Wizard />},
-  {name: 'Poll, an interview', height: 480, Draw: () => <Wizard poll={poll.slice(2, 3)} isSurvey />},
+  {name: 'Poll', height: 480, Component: () => <Wizard />},
+  {name: 'Poll, an interview', height: 480, Component: () => <Wizard poll={poll.slice(2, 3)} isSurvey />},
   {
     name: 'Poll, completed',
     height: 560,
-    Draw: () => <Wizard completed isSurvey surveyNote={note} surveyResultStatus="Supports us" />,
+    Component: () => <Wizard completed isSurvey surveyNote={note} surveyResultStatus="Supports us" />,
   },
   {
     name: 'QuestionField',
     height: 1060,
-    Draw: () => (
+    Component: () => (
       <View style={{flex: 1}}>
         <Fields />
       </View>

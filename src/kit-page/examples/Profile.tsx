@@ -11,7 +11,7 @@ const size = {width: 80, height: 80, borderRadius: 40};
 export const examples: Example[] = [
   {
     name: 'ProfileHeader',
-    Draw: () => (
+    Component: () => (
       <ProfileHeader
         avatar={{uri: face}}
         defaultAvatar={Icons.BlankProfile}
@@ -30,7 +30,7 @@ export const examples: Example[] = [
   },
   {
     name: 'ProfileHeader, without a picture and with long texts',
-    Draw: () => (
+    Component: () => (
       <ProfileHeader
         avatar={Icons.BlankOrganization}
         svgImageSize={160}
@@ -43,7 +43,7 @@ export const examples: Example[] = [
   },
   {
     name: 'WebImage, failed',
-    Draw: () => (
+    Component: () => (
       <WebImage
         source={{uri: 'https://nowhere.invalid/face.png'}}
         defaultSource={Icons.BlankHousehold}
@@ -54,6 +54,6 @@ export const examples: Example[] = [
   },
   {
     name: 'WebImage, none',
-    Draw: () => <WebImage defaultSource={Icons.BlankProfile} svgImageSize={80} imageStyle={size} />,
+    Component: () => <WebImage defaultSource={Icons.BlankProfile} svgImageSize={80} imageStyle={size} />,
   },
 ];

@@ -22,7 +22,7 @@ const kinds: SeparatorKind[] = ['small', 'medium', 'long', 'centered'];
 export const examples: Example[] = [
   {
     name: 'ListItemSeparator',
-    Draw: () =>
+    Component: () =>
       kinds.map((kind) => (
         <View key={kind}>
           <Text>{kind}</Text>
@@ -30,20 +30,20 @@ export const examples: Example[] = [
         </View>
       )),
   },
-  {name: 'ListSpacer', Draw: () => <ListSpacer />},
-  {name: 'ListSectionHeader', Draw: () => <ListSectionHeader title={samples.ukrainian} />},
+  {name: 'ListSpacer', Component: () => <ListSpacer />},
+  {name: 'ListSectionHeader', Component: () => <ListSectionHeader title={samples.ukrainian} />},
   {
     name: 'ListSectionHeader with a button',
-    Draw: () => <ListSectionHeader title={samples.longWord} butonTitle="Alle anzeigen" onPress={nothing} />,
+    Component: () => <ListSectionHeader title={samples.longWord} butonTitle="Alle anzeigen" onPress={nothing} />,
   },
   {
     name: 'HeadingRow',
-    Draw: () => <HeadingRow title={samples.ukrainian} link="Frühere ansehen" onPress={nothing} />,
+    Component: () => <HeadingRow title={samples.ukrainian} link="Frühere ansehen" onPress={nothing} />,
   },
   {
     name: 'RowMenu',
     height: 200,
-    Draw: () => (
+    Component: () => (
       <StandalonePage>
         <RowMenu
           name={samples.name}
@@ -58,7 +58,7 @@ export const examples: Example[] = [
   },
   {
     name: 'TextRow',
-    Draw: () => (
+    Component: () => (
       <>
         <TextRow separator>{samples.ukrainian}</TextRow>
         <TextRow>{samples.longText}</TextRow>
@@ -67,7 +67,7 @@ export const examples: Example[] = [
   },
   {
     name: 'TextListItem',
-    Draw: () => (
+    Component: () => (
       <>
         <TextListItem title={samples.longWord} value={samples.longText} />
         <TextListItem title="" value="" />
@@ -76,7 +76,7 @@ export const examples: Example[] = [
   },
   {
     name: 'LinkListItem',
-    Draw: () => (
+    Component: () => (
       <LinkListItem
         title="Mitglieder"
         value={[
@@ -88,7 +88,7 @@ export const examples: Example[] = [
   },
   {
     name: 'TwoColumnsRow',
-    Draw: () => (
+    Component: () => (
       <>
         <TwoColumnsRow title="Status" text={samples.ukrainian} />
         <TwoColumnsRow title={samples.longWord} text={samples.longWord} />
@@ -99,7 +99,7 @@ export const examples: Example[] = [
   },
   {
     name: 'ArrowRow',
-    Draw: () => (
+    Component: () => (
       <>
         <ArrowRow title="Sprache" subtitle="Deutsch" onPress={nothing} />
         <ArrowRow title={samples.longText} subtitle={samples.longWord} onPress={nothing} />
@@ -107,6 +107,6 @@ export const examples: Example[] = [
       </>
     ),
   },
-  {name: 'DescRow', Draw: () => <DescRow summary={samples.longText} onPress={nothing} />},
-  {name: 'DescRow, nothing but more', Draw: () => <DescRow description={samples.longText} onPress={nothing} />},
+  {name: 'DescRow', Component: () => <DescRow summary={samples.longText} onPress={nothing} />},
+  {name: 'DescRow, nothing but more', Component: () => <DescRow description={samples.longText} onPress={nothing} />},
 ];

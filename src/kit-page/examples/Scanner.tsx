@@ -19,7 +19,7 @@ export const examples: Example[] = [
   {
     name: 'QrScanFrame',
     height: 420,
-    Draw: () => (
+    Component: () => (
       <View style={{flex: 1, backgroundColor: '#354052'}}>
         <QrScanFrame frameColor="white" />
       </View>
@@ -28,13 +28,13 @@ export const examples: Example[] = [
   {
     name: 'QrScanFrame, a code was refused',
     height: 480,
-    Draw: () => (
+    Component: () => (
       <QrScanFrame frameColor="red" bottomUI={<Text style={qrScannerStyles.bottomMessage}>{samples.ukrainian}</Text>} />
     ),
   },
   {
     name: 'QrScanFrame, a code is being sent',
     height: 420,
-    Draw: () => <QrScanFrame frameColor="green" centerUI={busy} />,
+    Component: () => <QrScanFrame frameColor="green" centerUI={busy} />,
   },
 ];

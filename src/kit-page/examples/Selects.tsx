@@ -128,13 +128,13 @@ const Slider = ({disabled}: {disabled?: boolean}) => {
 };
 
 export const examples: Example[] = [
-  {name: 'SelectField', height: 260, Draw: () => <Select />},
-  {name: 'SelectField, failed', height: 80, Draw: () => <Select error="Required" />},
-  {name: 'SelectField, disabled', height: 80, Draw: () => <Select disabled />},
-  {name: 'PickerModal', height: 260, Draw: Picker},
-  {name: 'SortingRow', height: 320, Draw: Sorting},
-  {name: 'SelectItemModal', height: 480, Draw: Choice},
-  {name: 'ActionSheetModal', height: 320, Draw: Actions},
-  {name: 'RangeSlider', Draw: () => <Slider />},
-  {name: 'RangeSlider, disabled', Draw: () => <Slider disabled />},
+  {name: 'SelectField', height: 260, Component: () => <Select />},
+  {name: 'SelectField, failed', height: 80, Component: () => <Select error="Required" />},
+  {name: 'SelectField, disabled', height: 80, Component: () => <Select disabled />},
+  {name: 'PickerModal', height: 260, Component: Picker},
+  {name: 'SortingRow', height: 320, Component: Sorting},
+  {name: 'SelectItemModal', height: 480, Component: Choice},
+  {name: 'ActionSheetModal', height: 320, Component: Actions},
+  {name: 'RangeSlider', Component: () => <Slider />},
+  {name: 'RangeSlider, disabled', Component: () => <Slider disabled />},
 ];

@@ -21,12 +21,12 @@ export const examples: Example[] = [
   {
     name: 'TabView',
     height: 220,
-    Draw: () => <TabView titles={['New', 'Completed']} screens={screens} useAndroidTabsOnIOS />,
+    Component: () => <TabView titles={['New', 'Completed']} screens={screens} useAndroidTabsOnIOS />,
   },
   {
     name: 'TabView, second tab first',
     height: 160,
-    Draw: () => <TabView titles={[samples.longWord, samples.ukrainian]} screens={screens} selectedIndex={1} />,
+    Component: () => <TabView titles={[samples.longWord, samples.ukrainian]} screens={screens} selectedIndex={1} />,
   },
 ];
 

@@ -15,12 +15,12 @@ export const examples: Example[] = [
     name,
     inTopBar: true,
     // Without `onPress`, the back button asks whether to switch to another site.
-    Draw: () => createElement(component, name === 'BackNavBarButton' ? {} : {onPress: nothing}),
+    Component: () => createElement(component, name === 'BackNavBarButton' ? {} : {onPress: nothing}),
   })),
   {
     name: 'FilterButton with criteria',
     inTopBar: true,
-    Draw: () => (
+    Component: () => (
       <>
         <buttons.FilterButton countFilters={3} onPress={nothing} />
         <buttons.FilterButton countFilters={128} onPress={nothing} />
@@ -30,7 +30,7 @@ export const examples: Example[] = [
   {
     name: 'NavBarButton whose photo does not load',
     inTopBar: true,
-    Draw: () => (
+    Component: () => (
       <NavBarButton
         image={{uri: 'data:image/png;base64,AAAA'}}
         defaultImage={Icons.BlankProfile}
@@ -41,8 +41,8 @@ export const examples: Example[] = [
   {
     name: 'SearchTitle',
     inTopBar: true,
-    Draw: () => <SearchTitle placeholder="Suchen" onChangeText={nothing} />,
+    Component: () => <SearchTitle placeholder="Suchen" onChangeText={nothing} />,
   },
-  {name: 'ScreenTitle', inTopBar: true, Draw: () => <ScreenTitle title={samples.ukrainian} />},
-  {name: 'ScreenTitle, too long', inTopBar: true, Draw: () => <ScreenTitle title={samples.longText} />},
+  {name: 'ScreenTitle', inTopBar: true, Component: () => <ScreenTitle title={samples.ukrainian} />},
+  {name: 'ScreenTitle, too long', inTopBar: true, Component: () => <ScreenTitle title={samples.longText} />},
 ];

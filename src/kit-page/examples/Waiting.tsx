@@ -29,12 +29,12 @@ const pictures = [
 const offline = sampleStore({global: {connectionType: 'none'}});
 
 export const examples: Example[] = [
-  {name: 'ActivityIndicator', Draw: () => <ActivityIndicator style={{margin: 16}} />},
-  {name: 'ActivityIndicator, small', Draw: () => <ActivityIndicator size={20} style={{margin: 16}} />},
+  {name: 'ActivityIndicator', Component: () => <ActivityIndicator style={{margin: 16}} />},
+  {name: 'ActivityIndicator, small', Component: () => <ActivityIndicator size={20} style={{margin: 16}} />},
   {
     name: 'FullScreenActivityIndicator',
     height: 160,
-    Draw: () => (
+    Component: () => (
       <View style={{flex: 1}}>
         <Text numberOfLines={7}>{samples.longText}</Text>
         <FullScreenActivityIndicator active />
@@ -44,7 +44,7 @@ export const examples: Example[] = [
   {
     name: 'FullScreenActivityIndicator for a moment',
     height: 100,
-    Draw: () => {
+    Component: () => {
       const [active, setActive] = useState(false);
       const [fades, setFades] = useState(0);
       const flash = () => {
@@ -59,26 +59,26 @@ export const examples: Example[] = [
       );
     },
   },
-  {name: 'NetworkActivityBar, a request runs', height: 30, Draw: () => <NetworkActivityBar active />},
+  {name: 'NetworkActivityBar, a request runs', height: 30, Component: () => <NetworkActivityBar active />},
   {
     name: 'NetworkActivityBar, offline',
     height: 30,
-    Draw: () => (
+    Component: () => (
       <Provider store={offline}>
         <NetworkActivityBar active />
       </Provider>
     ),
   },
-  {name: 'EmptyScreenState, type alone', height: 120, Draw: () => <EmptyScreenState type="error" />},
+  {name: 'EmptyScreenState, type alone', height: 120, Component: () => <EmptyScreenState type="error" />},
   {
     name: 'EmptyScreenState, failed',
     height: 440,
-    Draw: () => <EmptyScreenState svg="error" subtitle={samples.longWord} onRetryPress={nothing} />,
+    Component: () => <EmptyScreenState svg="error" subtitle={samples.longWord} onRetryPress={nothing} />,
   },
   {
     name: 'EmptyScreenState, nothing found',
     height: 440,
-    Draw: () => (
+    Component: () => (
       <EmptyScreenState
         svg="searchEmpty"
         title={t('search.nothingFound')}
@@ -92,12 +92,12 @@ export const examples: Example[] = [
   ...pictures.map((svg) => ({
     name: `EmptyScreenState, ${svg}`,
     height: 330,
-    Draw: () => <EmptyScreenState svg={svg} title={samples.ukrainian} subtitle={samples.longWord} />,
+    Component: () => <EmptyScreenState svg={svg} title={samples.ukrainian} subtitle={samples.longWord} />,
   })),
   {
     name: 'ThanksPage',
     height: 400,
-    Draw: () => (
+    Component: () => (
       <ThanksPage
         title={samples.longWord}
         text={samples.ukrainian}

@@ -34,7 +34,7 @@ export const cameraAccess: CameraAccess = {
 
 /** Waits for a new frame: browsers pause a covered video, and then show its last frame again for a while. */
 const nextPicture = (video: HTMLVideoElement) =>
-  new Promise<unknown>((arrived) => void video.requestVideoFrameCallback(arrived));
+  new Promise<unknown>((resolve) => void video.requestVideoFrameCallback(resolve));
 
 const readCode = async (video: HTMLVideoElement, canvas: HTMLCanvasElement) => {
   await nextPicture(video);

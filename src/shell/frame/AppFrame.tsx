@@ -24,13 +24,13 @@ const Screens = () => {
   const {layers, overlays, locks, menuOpen} = layout;
   const isLocked = locks.length > 0;
 
-  useLayoutEffect(() => engine.reportDrawn(version), [version]);
+  useLayoutEffect(() => engine.reportRendered(version), [version]);
   useEffect(() => {
     void NavigationService.onAppLaunched();
     const stop = backKey.subscribe(() => dialogs.takesBack() || engine.pressBack());
     return () => {
       stop();
-      engine.reportDrawn(null);
+      engine.reportRendered(null);
     };
   }, []);
 

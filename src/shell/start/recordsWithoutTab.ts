@@ -25,6 +25,6 @@ const follow: DeepLinkHandler = ({link, payload}) => {
  * record is opened in a modal.
  */
 export const followLinksWithoutTab = async () => {
-  await NavigationService.firstScreen;
+  await NavigationService.firstScreenShown;
   DeepLinks.addListener('deep-link', follow);
 };

@@ -43,6 +43,6 @@ export const startApp = (): AppStore => {
     },
     () => chooseFirstScreen(appStore.reduxStore),
   );
-  void NavigationService.firstScreen.then(loadOtherFonts);
+  void NavigationService.firstScreenShown.then(loadOtherFonts);
   return appStore;
 };

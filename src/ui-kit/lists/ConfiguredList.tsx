@@ -25,7 +25,7 @@ const plainRows: RowTable = {
   'section-header': ({title = ''}) => <ListSectionHeader title={title} />,
 };
 
-const drawRow = (row: ConfiguredRow, table: RowTable) => {
+const renderRow = (row: ConfiguredRow, table: RowTable) => {
   const {type} = row;
   const owner = [table, plainRows].find((rows) => Object.hasOwn(rows, type));
   // An unknown type in the configuration affects one row, not the whole screen.
@@ -40,14 +40,14 @@ type Rows = {
 
 /** Only the rows, for a page with its own scroll view, such as a filter. */
 export const ConfiguredRows = ({rows, table}: Rows) =>
-  rows.map((row, index) => <Fragment key={row.type + index}>{drawRow(row, table)}</Fragment>);
+  rows.map((row, index) => <Fragment key={row.type + index}>{renderRow(row, table)}</Fragment>);
 
 type ConfiguredListProps = Omit<FlatListProps<ConfiguredRow>, 'data' | 'renderItem' | 'keyExtractor'> & Rows;
 
 /** A screen's rows in the configured order, down to the first one that is still loading. */
 export const ConfiguredList = ({rows, table, ...list}: ConfiguredListProps) => {
-  const drawn = rows.map((row) => drawRow(row, table));
-  const ready = drawn.includes(pendingRow) ? drawn.indexOf(pendingRow) : rows.length;
+  const elements = rows.map((row) => renderRow(row, table));
+  const ready = elements.includes(pendingRow) ? elements.indexOf(pendingRow) : rows.length;
   // Rows that were shown before stay while their data is loaded again.
   const [shown, setShown] = useState(ready);
   if (ready > shown) setShown(ready);
@@ -59,7 +59,7 @@ export const ConfiguredList = ({rows, table, ...list}: ConfiguredListProps) => {
       {...list}
       data={rows.slice(0, shown)}
       keyExtractor={({type}, index) => `${type}${index}`}
-      renderItem={({index}) => <>{drawn[index]}</>}
+      renderItem={({index}) => <>{elements[index]}</>}
     />
   );
 };

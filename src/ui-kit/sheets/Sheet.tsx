@@ -27,16 +27,16 @@ type SheetProps = {
 /** A sheet that slides in at the bottom edge of the page, over a backdrop. */
 export const Sheet = ({onHidden, ...sheet}: SheetProps) => {
   const {isVisible, onClose} = sheet;
-  const [isDrawn, setIsDrawn] = useState(isVisible);
-  if (isVisible && !isDrawn) setIsDrawn(true);
+  const [isRendered, setIsRendered] = useState(isVisible);
+  if (isVisible && !isRendered) setIsRendered(true);
   useEffect(() => {
     // On iOS, the keyboard would stay open for the field below and cover the sheet.
     if (isVisible) keyboard.dismiss();
   }, [isVisible]);
-  if (!isDrawn) return null;
+  if (!isRendered) return null;
 
   const onSlideEnd = () => {
-    setIsDrawn(false);
+    setIsRendered(false);
     onHidden?.();
   };
 

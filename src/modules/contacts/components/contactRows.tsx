@@ -44,8 +44,8 @@ export const contactRows = (options: ContactRowsOptions): RowTable => {
   const {page, contact, contactId, componentId, addressTypes} = options;
   const row = {contactId, componentId, editByACL: contact.can_edit};
   // Lists are unknown until the profile has been fetched, so "Add Phone" would be wrong.
-  const whenKnown = (draw: () => React.ReactNode) => () =>
-    isProfile(contact) ? draw() : page.isProfileToCome && pendingRow;
+  const whenKnown = (render: () => React.ReactNode) => () =>
+    isProfile(contact) ? render() : page.isProfileToCome && pendingRow;
   const websites = QuilleryUtils.getWebsites(contact.websites, {filter: options.websites});
   const {geo_code_1: latitude, geo_code_2: longitude} = contact;
   const customFields = options.customFields.customFieldsByContactId[contactId];

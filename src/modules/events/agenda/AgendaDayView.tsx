@@ -46,7 +46,7 @@ export const AgendaDayView = ({
   const venueWidth = columnWidth(columns.length, room, width);
   const names = useRef<ScrollView>(null);
   const {grid, across} = useFirstScroll({choice, columns, venueWidth, room, hourHeight: hourHeight * gridStep});
-  const drawnCount = useGradually(sessions.length, choice);
+  const renderedCount = useGradually(sessions.length, choice);
 
   return (
     <View style={styles.fill}>
@@ -78,7 +78,7 @@ export const AgendaDayView = ({
                 <Blocks
                   column={column}
                   // Renders the columns on the left first.
-                  drawnCount={Math.min(Math.max(drawnCount - countBefore(columns, i), 0), column.sessions.length)}
+                  renderedCount={Math.min(Math.max(renderedCount - countBefore(columns, i), 0), column.sessions.length)}
                   {...{speakers, gridStep, title, componentId}}
                 />
               </View>
@@ -92,16 +92,16 @@ export const AgendaDayView = ({
 
 type BlocksProps = Pick<AgendaDayViewProps, 'speakers' | 'gridStep' | 'title' | 'componentId'> & {
   column: VenueColumn<EventSession>;
-  drawnCount: number;
+  renderedCount: number;
 };
 
 /** Memoised: a column that is complete isn't re-rendered while others follow. */
-const Blocks = memo(function Blocks({column: {venue, sessions}, drawnCount, gridStep, ...common}: BlocksProps) {
+const Blocks = memo(function Blocks({column: {venue, sessions}, renderedCount, gridStep, ...common}: BlocksProps) {
   return packSessions(
     sessions.map((session) => ({session, start_time: session.start_time, end_time: session.end_time})),
     {firstHour: 0, hourHeight: AppConfig.events.agendaItemHeight},
   )
-    .slice(0, drawnCount)
+    .slice(0, renderedCount)
     .map(({session, top, height, sharers, place}) => (
       <SessionBlock
         key={session.id}
@@ -122,12 +122,12 @@ const countBefore = (columns: VenueColumn<EventSession>[], position: number) =>
 
 /** Returns how many sessions to render so far. Rendering a hundred of them at once would block every tap. */
 const useGradually = (total: number, choice: string) => {
-  const [drawn, setDrawn] = useState({choice, count: 0});
-  if (drawn.choice !== choice) setDrawn({choice, count: 0});
-  const {count} = drawn;
+  const [rendered, setRendered] = useState({choice, count: 0});
+  if (rendered.choice !== choice) setRendered({choice, count: 0});
+  const {count} = rendered;
   useEffect(() => {
     if (count >= total) return;
-    const timer = setTimeout(() => setDrawn({choice, count: count + AT_ONCE}));
+    const timer = setTimeout(() => setRendered({choice, count: count + AT_ONCE}));
     return () => clearTimeout(timer);
   }, [choice, count, total]);
   return count;

@@ -43,7 +43,7 @@ test('a logout waits for a form that another tab is saving, and asks if that fai
   await act(async () => rerender(page(false)));
   expect([ask.mock.calls.length, isLoggedOut()]).toEqual([1, false]);
 
-  await new Promise((end) => setTimeout(end, 500)); // Otherwise the next press is ignored as a double tap.
+  await new Promise((resolve) => setTimeout(resolve, 500)); // Otherwise the next press is ignored as a double tap.
   await press();
   expect([ask.mock.calls.length, isLoggedOut()]).toEqual([2, true]);
 });

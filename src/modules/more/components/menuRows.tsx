@@ -46,7 +46,7 @@ type Entry = {icon: IconName; title: MessageKey; testID?: string; screen: string
 
 /** Rows that the More screen and the side menu share. */
 export const menuRows = ({open, userId, access, iconSize}: Menu): RowTable => {
-  const draw = ({icon, title, testID, screen, passProps}: Entry) => (
+  const button = ({icon, title, testID, screen, passProps}: Entry) => (
     <MenuButton
       icon={Icons[icon]}
       iconSize={iconSize}
@@ -58,26 +58,26 @@ export const menuRows = ({open, userId, access, iconSize}: Menu): RowTable => {
   return {
     ...linkRows,
     'contact-list-button': () =>
-      draw({icon: 'SelectContactIndividual', title: 'more.screenMore.allContacts', screen: 'contacts.Contacts'}),
+      button({icon: 'SelectContactIndividual', title: 'more.screenMore.allContacts', screen: 'contacts.Contacts'}),
     'contributions-button': () =>
-      draw({
+      button({
         icon: 'Contributions',
         title: 'more.screenMore.contributions',
         screen: 'contributions.Contributions',
         passProps: {contactId: userId},
       }),
     'fb-workplace-button': () =>
-      draw({
+      button({
         icon: 'FacebookWorkplace',
         title: 'more.screenMore.facebookWorkplace',
         screen: 'more.WebWorkplace',
         passProps: {uri: buildSettings.workplaceLink},
       }),
     'notifications-button': () =>
-      draw({icon: 'Notification', title: 'more.screenMore.notifications', screen: 'more.Notifications'}),
+      button({icon: 'Notification', title: 'more.screenMore.notifications', screen: 'more.Notifications'}),
     news: () =>
       isNewsShown(access) &&
-      draw({
+      button({
         icon: 'News',
         title: 'more.screenMore.news',
         testID: 'MoreScreen.newsButton',

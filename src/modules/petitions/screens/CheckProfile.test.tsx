@@ -44,7 +44,7 @@ it("without the user's profile, sends only what they have typed, and closes when
       </Provider>
     </SafeAreaInsetsContext.Provider>,
   );
-  await act(() => new Promise((end) => setTimeout(end)));
+  await act(() => new Promise((resolve) => setTimeout(resolve)));
   const fetching = actions.find(({type}) => type === ContactsActions.fetchUserData.type)!;
   act(() => simulateRequest(store, fetching, 'offline'));
   screen.getByText('Retry');

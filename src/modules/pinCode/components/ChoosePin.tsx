@@ -29,7 +29,7 @@ export const ChoosePin = ({onChosen}: {onChosen: () => void}) => {
 
   const take = async (pin: string) => {
     // Long enough to see the last dot filled.
-    await new Promise((end) => setTimeout(end, 150));
+    await new Promise((resolve) => setTimeout(resolve, 150));
     setFirst(pin);
     return true;
   };

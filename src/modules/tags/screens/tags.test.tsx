@@ -37,7 +37,7 @@ it("says when the tags couldn't be fetched, and tries again", () => {
 it("fetches a contact's tags only once after several were added in parallel", async () => {
   const {asked, dispatch} = openTestPage({tags, global}, (id) => <Tags componentId={id} contactId="9" />);
   const ends: (() => void)[] = [];
-  const writes = [1, 2, 3].map(() => siteWrites.sending(() => new Promise<void>((end) => ends.push(end))));
+  const writes = [1, 2, 3].map(() => siteWrites.sending(() => new Promise<void>((resolve) => ends.push(resolve))));
   asked.length = 0;
   for (const [index, write] of writes.entries()) {
     ends[index]();
