@@ -58,9 +58,9 @@ it.each<[string, (page: PageId) => ReactNode, Action, Action[]]>([
     [CasesActions.fetchCasesSnapshotRequest(true), CasesActions.fetchCasesStatistics()],
   ],
 ])('%s are refreshed after a payment or a change elsewhere in the app', (_, renderPage, rows, expected) => {
-  const {asked, dispatch, covered} = openTestPage({...partsOf('reducer'), global}, renderPage);
+  const {pageActions, dispatch, covered} = openTestPage({...partsOf('reducer'), global}, renderPage);
   dispatch(rows);
-  asked.length = 0;
+  pageActions.length = 0;
   covered(siteWrites.note);
-  expect(asked).toEqual(expected);
+  expect(pageActions).toEqual(expected);
 });

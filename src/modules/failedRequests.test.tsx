@@ -74,13 +74,13 @@ it.each<[string, (page: PageId) => ReactNode, object, object]>([
     failed(CasesActions.fetchOneRequest('5')),
   ],
 ])("%s that couldn't be fetched are shown neither as empty nor as deleted", (_, renderPage, request, failure) => {
-  const {asked, dispatch} = open(renderPage);
+  const {pageActions, dispatch} = open(renderPage);
   dispatch(failure as any);
   const words = screen.getByText('Failed to retrieve data').parentElement!;
   expect(words.textContent).toBe('Failed to retrieve dataRetry');
-  asked.length = 0;
+  pageActions.length = 0;
   fireEvent.click(screen.getByText('Retry'));
-  expect(asked).toEqual([expect.objectContaining(request)]);
+  expect(pageActions).toEqual([expect.objectContaining(request)]);
 });
 
 it("a survey whose respondents couldn't be fetched isn't shown as having none", () => {
@@ -105,12 +105,12 @@ it.each<[string, TrackedAction]>([
   ['agenda', EventsActions.fetchAgendaConfig('6')],
   ['fees', EventsActions.fetchPriceSetsByEventId('6')],
 ])("an event whose %s couldn't be fetched isn't shown as having none", (_, part) => {
-  const {asked, dispatch} = open((page) => <EventDetails componentId={page} eventId="6" />);
+  const {pageActions, dispatch} = open((page) => <EventDetails componentId={page} eventId="6" />);
   const {requestKey: key} = EventsActions.fetchOneRequest('6');
   dispatch(EventsActions.fetchOneSuccess({data: {id: '6', title: 'Conference'}}), RequestActions.requestSuccess({key}));
   expect(screen.queryByText('Retry')).toBeNull();
   dispatch(failed(part));
-  asked.length = 0;
+  pageActions.length = 0;
   fireEvent.click(screen.getByText('Retry'));
-  expect(asked).toContainEqual(EventsActions.fetchOneRequest('6'));
+  expect(pageActions).toContainEqual(EventsActions.fetchOneRequest('6'));
 });

@@ -43,7 +43,7 @@ export const setUpTestSite = (modules: FeatureModule[]): TestSite => {
     setupConfig({modules: Object.fromEntries(modules.map(({key, config}) => [key, config ?? {}]))});
   });
   beforeEach(async () => {
-    // A new server for each test: otherwise a late request of the last test could take an answer meant for this one.
+    // A new server for each test: otherwise a late request of the last test could take a response meant for this one.
     Object.assign(site, await startTestServer());
     for (const level of ['log', 'warn'] as const) jest.spyOn(console, level).mockImplementation();
   });

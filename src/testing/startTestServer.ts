@@ -14,12 +14,12 @@ type ReceivedRequest = {
   headers: IncomingHttpHeaders;
 };
 
-type AnswerOptions = {
+type ResponseOptions = {
   status?: number;
   headers?: Record<string, string>;
-  /** `before`: never answers. `half`: closes the connection after half of the body. `stalls`: leaves it open then. */
+  /** `before`: never responds. `half`: closes the connection after half of the body. `stalls`: leaves it open then. */
   breaks?: 'before' | 'half' | 'stalls';
-  /** The answer is sent when this has resolved. */
+  /** The response is sent when this has resolved. */
   after?: Promise<void>;
 };
 
@@ -39,7 +39,7 @@ const readForm = async (request: IncomingMessage): Promise<Record<string, string
 };
 
 /**
- * A site whose answers are prepared by the test:
+ * A site whose responses are prepared by the test:
  *
  *   const site = await startTestServer();
  *   site.answer('Note.get', {values: [{id: '5'}]});
@@ -47,11 +47,11 @@ const readForm = async (request: IncomingMessage): Promise<Record<string, string
  *   …
  *   expect(site.requests[0].json).toEqual({sequential: 1, contact_id: 7});
  *
- * Several answers for one call are sent in turn, the last one repeatedly. `*` answers all other calls.
+ * Several responses for one call are sent in turn, the last one repeatedly. `*` is for all other calls.
  */
 export const startTestServer = async () => {
   const requests: ReceivedRequest[] = [];
-  const answers = new Map<string, {body: unknown; options: AnswerOptions}[]>();
+  const answers = new Map<string, {body: unknown; options: ResponseOptions}[]>();
 
   const server = createServer(async (request, response) => {
     // Without keep-alive, a connection that one test has broken can't be used by the next one.
@@ -83,7 +83,7 @@ export const startTestServer = async () => {
   });
   await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve));
 
-  const prepare = (call: string, body: unknown, options: AnswerOptions = {}) =>
+  const prepare = (call: string, body: unknown, options: ResponseOptions = {}) =>
     void answers.set(call, [...(answers.get(call) ?? []), {body, options}]);
 
   return {
@@ -91,9 +91,9 @@ export const startTestServer = async () => {
     /** The requests received so far, oldest first. */
     requests,
     /** The request objects of all requests with this call. */
-    asked: (call: string) => requests.filter((request) => request.call === call).map(({json}) => json),
+    requestsOf: (call: string) => requests.filter((request) => request.call === call).map(({json}) => json),
     answer: prepare,
-    /** Prepares an answer that is sent when the test calls the returned function. */
+    /** Prepares a response that is sent when the test calls the returned function. */
     answerLate(call: string, body: unknown) {
       let send = () => {};
       prepare(call, body, {after: new Promise((resolve) => (send = resolve))});

@@ -4,7 +4,7 @@ import type {Row} from '../../db/tables';
 import {addMinutes} from '../../site/clock';
 import {present, type Output} from '../read';
 import {mayTouch} from '../rights';
-import {answerRows, contactOf, type Answer} from './call';
+import {answerRows, contactOf, type Result} from './call';
 
 const COLOURS = {activity: '#5589b7', event: '#b7903a', case: '#5c9a6b'};
 
@@ -29,7 +29,7 @@ const eventItem = (row: Row): Output => ({
 });
 
 /** Returns a contact's activities and events between two times. */
-const calendar: Answer = (call) => {
+const calendar: Result = (call) => {
   const {site, user, params} = call;
   const {id: contactId} = contactOf(call);
   const view = site.viewOf(user);
@@ -52,7 +52,7 @@ const calendar: Answer = (call) => {
 
 const DURATIONS = [15, 30, 45, 60, 90, 120, 180, 240];
 
-export const AGENDA_ENTITIES: Record<string, Answer> = {
+export const AGENDA_ENTITIES: Record<string, Result> = {
   FernhopCalendar: calendar,
 
   FernhopAllowedActivityTypes: ({site, user, params}) =>

@@ -17,7 +17,7 @@ export interface Call {
 }
 
 /** Answers requests for an entity that the extension handles itself. */
-export type Answer = (call: Call) => Output;
+export type Result = (call: Call) => Output;
 
 /** Sorts computed rows and returns the requested page. */
 export function answerRows(rows: Output[], params: Params): Output {

@@ -5,14 +5,14 @@ import {runAction} from '../actions';
 import {ApiFailure} from '../errors';
 import {findRows, type Output, type Params} from '../read';
 import {saveRow} from '../write';
-import {answerRows, type Answer, type Call} from './call';
+import {answerRows, type Result, type Call} from './call';
 
 /** Cases list their clients by position, counted from 1. */
 const withClients = ({contact_id: client, ...row}: Output): Output =>
   client ? {...row, contact_id: {1: client}} : row;
 
 /** Handles the CRM's own cases. Depending on the action, the reply contains one case, a list, or neither. */
-const ownCases: Answer = ({site, user, action, params}) => {
+const ownCases: Result = ({site, user, action, params}) => {
   const reply = runAction(site.viewOf(user), 'Case', action, byName(params));
   if (action === 'getsingle') return withClients(reply);
   const {values} = reply;
@@ -66,7 +66,7 @@ const writeDownOpening = ({id, subject, start_date, contact_id}: Row, view: View
   });
 
 /** Returns the client, the people with a role, and the roles that nobody has. */
-const participants: Answer = ({site, params}) => {
+const participants: Result = ({site, params}) => {
   const {tables} = site;
   const shown = tables.find('Case', String(params.case_id));
   if (!shown) throw new ApiFailure('The case does not exist.', 'not_found');
@@ -100,7 +100,7 @@ const participants: Answer = ({site, params}) => {
   return answerRows([client, ...taken, ...free], params);
 };
 
-export const CASE_ENTITIES: Record<string, Answer> = {
+export const CASE_ENTITIES: Record<string, Result> = {
   Case: ownCases,
   FernhopCase: (call) => (call.action === 'create' ? save(call) : statistics(call)),
   FernhopCaseRole: participants,

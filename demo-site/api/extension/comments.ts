@@ -1,7 +1,7 @@
 import type {Row} from '../../db/tables';
 import {serverTime} from '../../site/clock';
 import type {Output} from '../read';
-import {answerRows, type Answer, type Call} from './call';
+import {answerRows, type Result, type Call} from './call';
 
 /** Returns the comments on an activity, a case or, as `note`, another comment, each with its replies. */
 const threadOf = (call: Call, entity: unknown, id: unknown): Output[] =>
@@ -20,7 +20,7 @@ const present = (call: Call, row: Row): Output => {
   };
 };
 
-const comments: Answer = (call) => {
+const comments: Result = (call) => {
   const {site, action, params, user} = call;
   const {entity, entity_id, subject, note} = params;
   if (action !== 'create') return answerRows(threadOf(call, entity, entity_id), params);
@@ -35,4 +35,4 @@ const comments: Answer = (call) => {
   return answerRows([present(call, row)], params);
 };
 
-export const COMMENT_ENTITIES: Record<string, Answer> = {FernhopComment: comments};
+export const COMMENT_ENTITIES: Record<string, Result> = {FernhopComment: comments};

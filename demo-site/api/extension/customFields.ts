@@ -1,10 +1,10 @@
 import {FIELD_GROUPS} from '../../data/customFields';
 import {ApiFailure} from '../errors';
 import {mayTouch} from '../rights';
-import {answerRows, type Answer} from './call';
+import {answerRows, type Result} from './call';
 
 /** Returns the organisation's custom fields for a contact or an activity, with the record's values. */
-const customFields: Answer = ({site, user, params}) => {
+const customFields: Result = ({site, user, params}) => {
   const kind = String(params.entity);
   const entity = kind === 'Activity' ? kind : 'Contact';
   const row = site.tables.find(entity, String(params.entity_id));
@@ -50,4 +50,4 @@ const customFields: Answer = ({site, user, params}) => {
   );
 };
 
-export const CUSTOM_FIELD_ENTITIES: Record<string, Answer> = {FernhopCustomFields: customFields};
+export const CUSTOM_FIELD_ENTITIES: Record<string, Result> = {FernhopCustomFields: customFields};

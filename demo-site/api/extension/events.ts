@@ -1,12 +1,12 @@
 import {findRows, present, type Output, type Params} from '../read';
-import {answerRows, contactOf, type Answer} from './call';
+import {answerRows, contactOf, type Result} from './call';
 
 /** Renames conditions on the event, which arrive as `event_id.is_active`. */
 const eventConditions = (params: Params): Params =>
   Object.fromEntries(Object.entries(params).map(([field, condition]) => [field.replace(/^event_id\./, ''), condition]));
 
 /** The events that a contact takes part in. */
-const myEvents: Answer = (call) => {
+const myEvents: Result = (call) => {
   const {site, user, params} = call;
   const {id: contactId} = contactOf(call);
   const own = new Set(site.tables.where('Participant', 'contact_id', contactId).map(({event_id}) => event_id));
@@ -23,6 +23,6 @@ const myEvents: Answer = (call) => {
   );
 };
 
-export const EVENT_ENTITIES: Record<string, Answer> = {
+export const EVENT_ENTITIES: Record<string, Result> = {
   MyEvent: myEvents,
 };

@@ -3,10 +3,10 @@ import {serverTime} from '../../site/clock';
 import {runAction} from '../actions';
 import type {Output} from '../read';
 import {saveRow} from '../write';
-import {answerRows, contactOf, type Answer} from './call';
+import {answerRows, contactOf, type Result} from './call';
 
 /** Returns the groups that a contact isn't in yet. */
-const availableGroups: Answer = (call) => {
+const availableGroups: Result = (call) => {
   const {site, params} = call;
   const {id: contactId} = contactOf(call);
   const joined = site.tables.where('GroupContact', 'contact_id', contactId).filter(({status}) => status === 'Added');
@@ -19,7 +19,7 @@ const availableGroups: Answer = (call) => {
 };
 
 /** Returns all tags as a tree, with those of the contact checked. */
-const tagStructure: Answer = (call) => {
+const tagStructure: Result = (call) => {
   const {tables} = call.site;
   const {id: contactId} = contactOf(call, 'entity_id');
   const given = new Set(tables.where('EntityTag', 'entity_id', contactId).map(({tag_id}) => tag_id));
@@ -62,7 +62,7 @@ const SMART_GROUPS: SmartGroup[] = [
 ];
 
 /** Returns the groups whose rules a contact matches. They can't be joined or left. */
-const smartGroups: Answer = (call) => {
+const smartGroups: Result = (call) => {
   const contact = contactOf(call);
   const rows = SMART_GROUPS.map((group, i) => ({...group, id: String(9001 + i)}));
   const fitting = rows.filter(({fits}) => fits(contact, call.site.tables));
@@ -73,7 +73,7 @@ const smartGroups: Answer = (call) => {
 };
 
 /** One call can add a contact to several groups. If the contact was in a group before, that entry is reused. */
-const groupMembership: Answer = (call) => {
+const groupMembership: Result = (call) => {
   const {site, user, action, params} = call;
   if (action === 'get' && params.smart_group === '1') return smartGroups(call);
   const view = site.viewOf(user);
@@ -91,7 +91,7 @@ const groupMembership: Answer = (call) => {
 };
 
 /** Tags are added and removed by tag and contact, not by the id of the row that connects them. */
-const tagging: Answer = ({site, user, action, params}) => {
+const tagging: Result = ({site, user, action, params}) => {
   const view = site.viewOf(user);
   const contactId = params.contact_id ?? params.entity_id;
   const known = site.tables
@@ -103,7 +103,7 @@ const tagging: Answer = ({site, user, action, params}) => {
   return runAction(view, 'EntityTag', action, {...row, id: known?.id});
 };
 
-export const GROUP_ENTITIES: Record<string, Answer> = {
+export const GROUP_ENTITIES: Record<string, Result> = {
   GroupContact: groupMembership,
   EntityTag: tagging,
   FernhopAvailableContactGroup: availableGroups,

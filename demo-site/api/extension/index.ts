@@ -1,5 +1,5 @@
 import {AGENDA_ENTITIES} from './agenda';
-import type {Answer} from './call';
+import type {Result} from './call';
 import {CASE_ENTITIES} from './cases';
 import {COMMENT_ENTITIES} from './comments';
 import {CUSTOM_FIELD_ENTITIES} from './customFields';
@@ -15,7 +15,7 @@ import {SESSION_ENTITIES} from './sessions';
 import {SURVEY_ENTITIES} from './surveys';
 import {SYSTEM_ENTITIES} from './system';
 
-export const EXTENSION_ENTITIES: Record<string, Answer> = {
+export const EXTENSION_ENTITIES: Record<string, Result> = {
   ...SYSTEM_ENTITIES,
   ...PICTURE_ENTITIES,
   ...AGENDA_ENTITIES,

@@ -2,7 +2,7 @@ import {formatMoney} from '../../db/computed';
 import type {Row} from '../../db/tables';
 import {runAction} from '../actions';
 import {findRows, type Output, type Params} from '../read';
-import {answerRows, type Answer, type Call} from './call';
+import {answerRows, type Result, type Call} from './call';
 
 /** Names that the app uses for filters on the contact of a contribution or membership. */
 const OF_CONTACT: Record<string, string> = {
@@ -67,7 +67,7 @@ const sum = (rows: Row[]): number =>
 const byCurrency = (rows: Row[]): [string, Row[]][] =>
   [...groupBy(rows, (row) => String(row.currency))].sort(([a], [b]) => a.localeCompare(b));
 
-const contributionStatistic: Answer = (call) => {
+const contributionStatistic: Result = (call) => {
   const rows = allRows(call, 'Contribution', {contribution_status_id: '1'});
   const {period, starts} = divide(rows.map((row) => dayOf(row, 'receive_date')));
   const byPeriod = groupBy(rows, (row) => PERIODS[period].start(dayOf(row, 'receive_date')));
@@ -91,7 +91,7 @@ const contributionStatistic: Answer = (call) => {
 
 // Memberships
 
-const membershipStatistic: Answer = (call) => {
+const membershipStatistic: Result = (call) => {
   const rows = allRows(call, 'Membership', {is_test: '0'});
   const {period, starts} = divide(rows.map((row) => dayOf(row, 'start_date')));
   const withStatus = (...ids: string[]) => rows.filter(({status_id}) => ids.includes(String(status_id))).length;
@@ -110,11 +110,11 @@ const membershipStatistic: Answer = (call) => {
 };
 
 const table =
-  (entity: string): Answer =>
+  (entity: string): Result =>
   (call) =>
     runAction(call.site.viewOf(call.user), entity, call.action, conditions(call));
 
-export const MONEY_ENTITIES: Record<string, Answer> = {
+export const MONEY_ENTITIES: Record<string, Result> = {
   Contribution: (call) => {
     const reply = table('Contribution')(call);
     if (call.action !== 'get') return reply;

@@ -4,7 +4,7 @@ import {runAction} from '../actions';
 import {ApiFailure} from '../errors';
 import type {Params} from '../read';
 import {saveRow} from '../write';
-import type {Answer, Call} from './call';
+import type {Result, Call} from './call';
 
 const ATTENDED = '2';
 
@@ -53,6 +53,6 @@ function checkIn({site, user, params}: Call) {
   return {is_error: 0, count: 1, values: {[row.id]: {participant_id: row.id, status_id: status}}};
 }
 
-export const PARTICIPANT_ENTITIES: Record<string, Answer> = {
+export const PARTICIPANT_ENTITIES: Record<string, Result> = {
   FernhopParticipant: (call) => (call.action === 'create' ? checkIn(call) : listParticipants(call)),
 };

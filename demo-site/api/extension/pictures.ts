@@ -2,12 +2,12 @@ import {pictureAddress} from '../../site/address';
 import {listReply} from '../actions';
 import {ApiFailure} from '../errors';
 import {mayTouch} from '../rights';
-import {contactOf, type Answer} from './call';
+import {contactOf, type Result} from './call';
 
 const ENDINGS: Record<string, string> = {'image/png': 'png', 'image/jpeg': 'jpg', 'image/gif': 'gif'};
 
 /** Stores or removes a contact's picture, which is sent as form data next to the request object. */
-const changePicture: Answer = (call) => {
+const changePicture: Result = (call) => {
   const {site, user, params, request} = call;
   const contact = contactOf(call);
   if (!mayTouch(site.viewOf(user), 'Contact', 'edit', contact)) {
@@ -26,4 +26,4 @@ const changePicture: Answer = (call) => {
   return listReply([{id: contact.id, image_URL: pictureAddress(name)}], params);
 };
 
-export const PICTURE_ENTITIES: Record<string, Answer> = {FernhopContact: changePicture};
+export const PICTURE_ENTITIES: Record<string, Result> = {FernhopContact: changePicture};

@@ -11,7 +11,7 @@ import {contactOfVisitor} from '../../site/visitors';
 import {listReply, runAction} from '../actions';
 import {ApiFailure} from '../errors';
 import type {Params} from '../read';
-import {answerRows, contactOf, type Answer, type Call} from './call';
+import {answerRows, contactOf, type Result, type Call} from './call';
 
 /** Registers a contact, who may be the user or somebody whom the user can see. */
 const register = (call: Call, amount: number, status: string) => {
@@ -28,7 +28,7 @@ interface Chosen {
   filed_value_count: number;
 }
 
-export const REGISTRATION_ENTITIES: Record<string, Answer> = {
+export const REGISTRATION_ENTITIES: Record<string, Result> = {
   Participant: (call) => {
     const {site, user, action, params} = call;
     return action === 'create' && !params.id

@@ -4,10 +4,10 @@ import {serverTime} from '../../site/clock';
 import {listReply, runAction} from '../actions';
 import {ApiFailure} from '../errors';
 import {findRows, listOptions, pageOf, present, type Output} from '../read';
-import {answerRows, contactOf, type Answer} from './call';
+import {answerRows, contactOf, type Result} from './call';
 
 /** A contact's relationships, on either side, that are enabled and have not ended. */
-const activeRelationships: Answer = (call) => {
+const activeRelationships: Result = (call) => {
   const {site, user, params} = call;
   const {id: contactId} = contactOf(call);
   const view = site.viewOf(user);
@@ -29,7 +29,7 @@ const activeRelationships: Answer = (call) => {
 };
 
 /** Returns the types of relationship that a contact can have, once for each possible side. */
-const allowedTypes: Answer = (call) => {
+const allowedTypes: Result = (call) => {
   const {tables} = call.site;
   const type = contactOf(call).contact_type;
   // Roles in a case are assigned on the case's page.
@@ -53,7 +53,7 @@ const allowedTypes: Answer = (call) => {
 };
 
 /** Refuses to create the same relationship between two contacts twice. */
-const relationship: Answer = ({site, user, action, params}) => {
+const relationship: Result = ({site, user, action, params}) => {
   const view = site.viewOf(user);
   if (action !== 'create' || params.id) return runAction(view, 'Relationship', action, params);
   const isSame = (row: Row) =>
@@ -65,7 +65,7 @@ const relationship: Answer = ({site, user, action, params}) => {
   return runAction(view, 'Relationship', action, {is_active: '1', ...params});
 };
 
-export const RELATIONSHIP_ENTITIES: Record<string, Answer> = {
+export const RELATIONSHIP_ENTITIES: Record<string, Result> = {
   Relationship: relationship,
   FernhopActiveRelationship: activeRelationships,
   FernhopAllowedExtendedRelationshipTypes: allowedTypes,

@@ -1,7 +1,7 @@
 import type {Row, Tables} from '../../db/tables';
 import {ApiFailure} from '../errors';
 import {findRows, present, type Output, type Params} from '../read';
-import {answerRows, type Answer, type Call} from './call';
+import {answerRows, type Result, type Call} from './call';
 import {answersOf, questionsIn, surveyOf} from './surveys';
 
 const check = ({user}: Call, right: string) => {
@@ -41,7 +41,7 @@ const rowOf = (survey: Row, contact: Output): Output => {
   };
 };
 
-const getRespondents: Answer = (call) => {
+const getRespondents: Result = (call) => {
   check(call, 'interview_campaign_contacts');
   const {site, params} = call;
   const survey = surveyOf(site, params.survey_id);
@@ -59,7 +59,7 @@ const getRespondents: Answer = (call) => {
   return answerRows(rows, params);
 };
 
-const getToReserve: Answer = (call) => {
+const getToReserve: Result = (call) => {
   check(call, 'reserve_campaign_contacts');
   const survey = surveyOf(call.site, call.params.survey_id);
   const taken = new Set(respondentsOf(call.site.tables, survey.id).map(({contact_id}) => contact_id));
@@ -74,7 +74,7 @@ const namedIn = ({contact_ids}: Params): string[] => String(contact_ids).split('
 
 const done = {is_error: 0, count: 1, values: []};
 
-const reserve: Answer = (call) => {
+const reserve: Result = (call) => {
   check(call, 'reserve_campaign_contacts');
   const {site, params} = call;
   const survey = surveyOf(site, params.survey_id);
@@ -92,7 +92,7 @@ const reserve: Answer = (call) => {
 };
 
 const changeEach =
-  (right: string, change: (tables: Tables, row: Row) => void): Answer =>
+  (right: string, change: (tables: Tables, row: Row) => void): Result =>
   (call) => {
     check(call, right);
     const {tables} = call.site;
@@ -103,7 +103,7 @@ const changeEach =
     return done;
   };
 
-const ACTIONS: Record<string, Answer | undefined> = {
+const ACTIONS: Record<string, Result | undefined> = {
   get: getRespondents,
   get_to_reserve: getToReserve,
   reserve,
@@ -112,7 +112,7 @@ const ACTIONS: Record<string, Answer | undefined> = {
 };
 
 /** Returns everybody who interviews people for the survey. */
-const getInterviewers: Answer = (call) => {
+const getInterviewers: Result = (call) => {
   check(call, 'administer_quil_campaign');
   const {tables} = call.site;
   const ids = new Set(respondentsOf(tables, call.params.survey_id).map(({interviewer_id}) => interviewer_id));
@@ -120,7 +120,7 @@ const getInterviewers: Answer = (call) => {
   return answerRows(rows, call.params);
 };
 
-export const RESPONDENT_ENTITIES: Record<string, Answer> = {
+export const RESPONDENT_ENTITIES: Record<string, Result> = {
   FernhopSurveyRespondent: (call) => {
     const run = ACTIONS[call.action];
     if (!run) throw new ApiFailure(`API (FernhopSurveyRespondent, ${call.action}) does not exist.`, 'not-found');

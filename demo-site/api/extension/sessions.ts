@@ -2,7 +2,7 @@ import type {Row, Value} from '../../db/tables';
 import type {Site} from '../../site/site';
 import {ApiFailure} from '../errors';
 import type {Output} from '../read';
-import {answerRows, type Answer} from './call';
+import {answerRows, type Result} from './call';
 
 const listOf = (value: Value | undefined): string[] => [value ?? []].flat();
 
@@ -50,7 +50,7 @@ const speaker = ({tables}: Site, row: Row): Output => {
   };
 };
 
-export const SESSION_ENTITIES: Record<string, Answer> = {
+export const SESSION_ENTITIES: Record<string, Result> = {
   FernhopAgendaConfig: ({site, params}) => {
     const hasSessions = site.tables.where('EventSession', 'event_id', String(params.event_id)).length > 0;
     return answerRows([{is_active: hasSessions ? '1' : '0'}], params);

@@ -6,7 +6,7 @@ import {listReply} from '../actions';
 import {ApiFailure} from '../errors';
 import {findRows, present, type Output, type Params} from '../read';
 import {saveRow} from '../write';
-import {answerRows, type Answer} from './call';
+import {answerRows, type Result} from './call';
 
 export const surveyOf = ({tables}: {tables: Tables}, id: unknown): Row => {
   const survey = tables.find('Survey', String(id));
@@ -22,7 +22,7 @@ export const questionsIn = (column: unknown) => JSON.parse(String(column)) as Qu
 /** Keys a profile's fields by their names, in their order. */
 const byKey = (questions: Question[]) => Object.fromEntries(questions.map((question) => [question.name, question]));
 
-const getContactSurveys: Answer = (call) => {
+const getContactSurveys: Result = (call) => {
   const {site, user, params} = call;
   const {contact_id: contactId, is_signed: isSigned, title, limit: _limit, ...conditions} = params;
   // The search text can be any part of the title.
@@ -39,7 +39,7 @@ const getContactSurveys: Answer = (call) => {
   );
 };
 
-const getStructure: Answer = ({site, params}) => {
+const getStructure: Result = ({site, params}) => {
   const {questions, personal_data, ...survey} = surveyOf(site, params.id);
   const structure = {
     ...survey,
@@ -52,7 +52,7 @@ const getStructure: Answer = ({site, params}) => {
   return listReply([structure], params);
 };
 
-const getSignedValues: Answer = ({site, params}) => {
+const getSignedValues: Result = ({site, params}) => {
   const survey = surveyOf(site, params.survey_id);
   const signed = answersOf(site, params.survey_id, params.contact_id);
   if (!signed) return listReply([], params);
@@ -67,7 +67,7 @@ const getSignedValues: Answer = ({site, params}) => {
 /** The contact's columns that a profile can contain, under the same names. */
 const CONTACT_COLUMNS = ['first_name', 'last_name', 'job_title', 'birth_date', 'gender_id'];
 
-const sign: Answer = ({site, params}) => {
+const sign: Result = ({site, params}) => {
   const values = (params.values ?? {}) as Params;
   const survey = surveyOf(site, params.survey_id);
   const questions = questionsIn(survey.questions);
@@ -102,14 +102,14 @@ const sign: Answer = ({site, params}) => {
   return {is_error: 0, count: 1, values: []};
 };
 
-const ACTIONS: Record<string, Answer | undefined> = {
+const ACTIONS: Record<string, Result | undefined> = {
   get_contact_surveys: getContactSurveys,
   get_structure: getStructure,
   get_signed_values: getSignedValues,
   sign,
 };
 
-export const SURVEY_ENTITIES: Record<string, Answer> = {
+export const SURVEY_ENTITIES: Record<string, Result> = {
   FernhopSurvey: (call) => {
     const run = ACTIONS[call.action];
     if (!run) throw new ApiFailure(`API (FernhopSurvey, ${call.action}) does not exist.`, 'not-found');

@@ -2,9 +2,9 @@ import {SITE_ADDRESS} from '../../site/address';
 import {permissionMap} from '../../site/permissions';
 import {COMPONENTS, newsFeed} from '../../site/settings';
 import {listReply} from '../actions';
-import type {Answer} from './call';
+import type {Result} from './call';
 
-export const SYSTEM_ENTITIES: Record<string, Answer> = {
+export const SYSTEM_ENTITIES: Record<string, Result> = {
   // Always returns its whole row, whichever fields are requested.
   FernhopSystem: ({site, params}) => {
     const {cms, crmVersion, extensionVersion, name, utcOffset} = site.profile;

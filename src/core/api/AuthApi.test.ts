@@ -184,11 +184,11 @@ describe('checking a site', () => {
     expect([site.requests.length, other.requests.length]).toEqual([1, LOGINS.length]);
   });
 
-  type Answer = [unknown, Parameters<TestServer['answer']>[2]?];
-  const found404: Answer = [PAGE, {status: 404}];
+  type Result = [unknown, Parameters<TestServer['answer']>[2]?];
+  const found404: Result = [PAGE, {status: 404}];
   const generator = {headers: {'X-Generator': 'Drupal'}};
 
-  test.each<[verdict: string, logins: Answer, settings: Answer, joomla: Answer]>([
+  test.each<[verdict: string, logins: Result, settings: Result, joomla: Result]>([
     ['NOT_INSTALLED_CRM', found404, found404, found404],
     ['NOT_INSTALLED_EXT', [PAGE, {status: 403}], [{cms: 'Drupal'}], found404],
     ['NOT_INSTALLED_EXT', found404, [PAGE, {status: 500}], found404],
@@ -198,7 +198,7 @@ describe('checking a site', () => {
     ['fine', found404, [{cms: 'WordPress', is_wp_rest_plugin_active: 1}], found404],
     ['fine', found404, [{cms: 'Drupal'}], found404],
     ['fine', found404, found404, [{cms: 'Joomla'}]],
-    // Answers without any information end the check, too.
+    // Responses without any information end the check, too.
     ['NOT_INSTALLED_CRM_OR_EXT', found404, [''], ['']],
     ['NOT_INSTALLED_CRM_OR_EXT', found404, found404, [{}, {status: 401}]],
   ])('finds %s', async (verdict, logins, settings, joomla) => {

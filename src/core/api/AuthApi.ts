@@ -12,11 +12,11 @@ import {
   REGISTRATION_ERRORS,
   RegistrationError,
   RESTORE_ERRORS,
-  type ErrorsByAnswer,
+  type KindsByMessage,
 } from './authErrors';
 import {classifyFailure, withoutSecrets} from './errors';
 import {HttpEndpoint, DEFAULT_TIMEOUT, type HttpReply, type RequestOptions} from './http';
-import {noteMove} from './redirects';
+import {rememberMove} from './redirects';
 import {rowsOf, normalizeRecord} from './siteRows';
 
 export type Cookie = {domain: string; attributes: Record<string, string>};
@@ -90,7 +90,7 @@ export class AuthApi {
   private config: QuilleryAuthConfig;
   private timeout: number;
   private http: HttpEndpoint;
-  /** The form of address (see `formOf`) at which the login endpoint has last answered. */
+  /** The form of address (see `formOf`) at which the login endpoint was last found. */
   private knownForm = '';
 
   constructor(config: QuilleryAuthConfig, timeout = DEFAULT_TIMEOUT) {
@@ -106,7 +106,7 @@ export class AuthApi {
 
   async login(email: string, password: string, smsCode?: string): Promise<LoginResult> {
     const body = multipart({email, password, sms_code: smsCode || undefined});
-    const reply = this.noted(await this.postToFirst(this.loginPaths(), body));
+    const reply = this.rememberForm(await this.postToFirst(this.loginPaths(), body));
     const [values = {}] = rowsOf([this.checked(reply, LOGIN_ERRORS, [password, smsCode]).values]);
     return {
       apiKey: values.api_key,
@@ -149,9 +149,9 @@ export class AuthApi {
     return {};
   }
 
-  /** Resolves if anything answers at the address, even with an error page. Otherwise throws an `InstallError`. */
+  /** Resolves if anything responds at the address, even with an error page. Otherwise throws an `InstallError`. */
   async pingServer(): Promise<true> {
-    this.answered(await this.http.get());
+    this.requireReply(await this.http.get());
     return true;
   }
 
@@ -161,9 +161,9 @@ export class AuthApi {
     const loginStatuses: (number | undefined)[] = [];
     let hasGenerator = false;
     for (const path of this.loginPaths()) {
-      const {data, status, headers, url = ''} = this.answered(this.noted(await http.get(path)));
+      const {data, status, headers, url = ''} = this.requireReply(this.rememberForm(await http.get(path)));
       // The old address of a site may lead to another host.
-      if (isRecord(data)) noteMove(http.baseURL, url);
+      if (isRecord(data)) rememberMove(http.baseURL, url);
       if (typeof data !== 'string') return true;
       loginStatuses.push(status);
       hasGenerator ||= headers?.has('x-generator') ?? false;
@@ -171,13 +171,13 @@ export class AuthApi {
     const noExtension = new InstallError('NOT_INSTALLED_EXT', 'Not installed Fernhop Extension');
     if (loginStatuses.includes(403) || loginStatuses.includes(500)) throw noExtension;
 
-    const first = this.answered(await http.get(this.config.publicAccess.path));
+    const first = this.requireReply(await http.get(this.config.publicAccess.path));
     if (typeof first.data === 'object' && first.status === 200) {
       const {cms, is_wp_rest_plugin_active: hasPlugin} = first.data as AnyRecord;
       if (!isWordPress(cms) || isSet(hasPlugin)) return true;
       throw new InstallError('NOT_INSTALLED_WP_PLUGIN', 'Not installed additional plugin for WordPress');
     }
-    const second = this.answered(await http.get(this.config.publicAccess.joomlaPath));
+    const second = this.requireReply(await http.get(this.config.publicAccess.joomlaPath));
     if (typeof second.data === 'object' && second.status === 200) return true;
 
     if (typeof second.data === 'string') {
@@ -264,7 +264,9 @@ export class AuthApi {
     return [loginPath, loginSecondPath, loginThirdPath, loginFourthPath, loginFifthPath];
   }
 
-  /** Tries the paths in turn, as a CMS answers unknown routes with a web page. Paths of the known form come first. */
+  /**
+   * Tries the paths in turn, as a CMS responds to unknown routes with a web page. Paths of the known form come first.
+   */
   private async postToFirst(paths: string[], body?: RequestOptions['body']): Promise<HttpReply> {
     const {http} = this;
     const known = paths.filter((path) => formOf(http.baseURL + path) === this.knownForm);
@@ -276,7 +278,7 @@ export class AuthApi {
     return reply;
   }
 
-  private noted(reply: HttpReply) {
+  private rememberForm(reply: HttpReply) {
     if (isRecord(reply.data)) this.knownForm = formOf(reply.request.baseURL);
     return reply;
   }
@@ -285,7 +287,7 @@ export class AuthApi {
    * Returns the reply's body, or throws its error. At a bad status, a body without `is_error` and `values` comes from a
    * server in front of the CRM, which has refused the request.
    */
-  private checked(reply: HttpReply, kinds: ErrorsByAnswer, secrets: (string | undefined)[] = []) {
+  private checked(reply: HttpReply, kinds: KindsByMessage, secrets: (string | undefined)[] = []) {
     const {ok, data} = reply;
     if (!isRecord(data) || (!ok && data.is_error === undefined && data.values === undefined)) {
       if (!ok) this.parseServerError(reply);
@@ -298,7 +300,7 @@ export class AuthApi {
     return data;
   }
 
-  private answered(reply: HttpReply) {
+  private requireReply(reply: HttpReply) {
     if (reply.status === undefined) throw new InstallError('WRONG_SITE_URL', 'CONNECT error: Wrong site URL');
     return reply;
   }

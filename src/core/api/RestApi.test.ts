@@ -166,10 +166,10 @@ describe('cancelAll', () => {
 
 describe('failures', () => {
   const PAGE = '<html>';
-  type Answer = [body: unknown, options?: Parameters<TestServer['answer']>[2]];
+  type Result = [body: unknown, options?: Parameters<TestServer['answer']>[2]];
 
-  // The server's answer, the resulting error, and the code and message that are reported.
-  test.each<[string, Answer, object, [string | number, string] | null]>([
+  // The server's response, the resulting error, and the code and message that are reported.
+  test.each<[string, Result, object, [string | number, string] | null]>([
     [
       'a web page with status 404',
       [PAGE, {status: 404}],

@@ -44,7 +44,7 @@ export type RestApiOptions = {
   publicPath: string;
 } & Partial<Omit<QuilleryApiConfig, 'server' | 'path' | 'publicPath'>>;
 
-/** Chained requests, whose answers the server puts into each returned record: `{'api.Address.get': {...}}`. */
+/** Chained requests, whose responses the server puts into each returned record: `{'api.Address.get': {...}}`. */
 type ExtraRequests = AnyRecord;
 
 type ReadOptions = {
@@ -105,13 +105,14 @@ const WRONG_API_KEY_ERROR = 'ERROR: No CMS user associated with given api-key';
 /** The error of some sites for a record that doesn't exist. */
 export const NOTHING_FOUND_ERROR = 'getFieldValue failed';
 export const BREAKDOWN_ERROR = 'A fatal error was triggered';
-/** Some sites answer with one of these instead of an empty list. The second one can also mean any other failure. */
+/** Some sites respond with one of these instead of an empty list. The second one can also mean any other failure. */
 const EMPTY_LIST_ERRORS = [NOTHING_FOUND_ERROR, BREAKDOWN_ERROR];
 /** For the options of forms and filters: fetches all rows, and doesn't take a failure of the site for an empty list. */
 export const ALL_CHOICES = {limit: ALL_ROWS, emptyListErrors: [NOTHING_FOUND_ERROR]};
 const PUBLIC_ROUTE = {page: 'Quillery', q: 'quillery/fernhop/public/api'};
 
-const isMissing = (answer: unknown) => !answer || (typeof answer === 'object' && Object.keys(answer).length === 0);
+const isMissing = (response: unknown) =>
+  !response || (typeof response === 'object' && Object.keys(response).length === 0);
 
 const returned = (fields: readonly string[]) => (fields.length ? {return: fields.join(',')} : {});
 
@@ -373,20 +374,20 @@ export class RestApi {
     return body;
   }
 
-  /** Throws if a record lacks the answer to a chained request, or if that answer is an error. */
+  /** Throws if a record lacks the response to a chained request, or if that response is an error. */
   checkExtraRequestsForError(reply: HttpReply, records: unknown[], extraRequests: ExtraRequests = {}) {
     for (const key of Object.keys(extraRequests)) {
       for (const value of records) {
-        const answer = isRecord(value) ? value[key] : undefined;
+        const response = isRecord(value) ? value[key] : undefined;
         // Only the id, since messages end up in logs and the record holds personal data.
         const place = `key: ${key}, id: ${isRecord(value) ? value.id : 'none'}`;
-        if (isMissing(answer)) {
+        if (isMissing(response)) {
           this.reportServerApiError(reply, -2, 'NO_RESPONSE_FOR_EXTRA_REQUEST');
           throw new QuilApiError('NO_RESPONSE_FOR_EXTRA_REQUEST', place);
         }
-        if (isSet(answer.is_error)) {
+        if (isSet(response.is_error)) {
           this.reportServerApiError(reply, -2, 'API_ERROR_IN_EXTRA_REQUEST');
-          throw new QuilApiError('API_ERROR_IN_EXTRA_REQUEST', `message: ${answer.error_message}, ${place}`);
+          throw new QuilApiError('API_ERROR_IN_EXTRA_REQUEST', `message: ${response.error_message}, ${place}`);
         }
       }
     }

@@ -59,10 +59,10 @@ export class InstallError extends KindError<AuthErrorKind> {
   override name = 'InstallError';
 }
 
-export type ErrorsByAnswer = Record<string, AuthErrorKind>;
+export type KindsByMessage = Record<string, AuthErrorKind>;
 
 /** Kinds by error message, exactly as the server sends it. */
-export const LOGIN_ERRORS: ErrorsByAnswer = {
+export const LOGIN_ERRORS: KindsByMessage = {
   'Wrong email or password': 'WRONG_EMAIL_OR_PASSWORD',
   'SMS код не вірний': 'WRONG_CODE',
   'SMS code time has expired': 'EXPIRED_CODE',
@@ -70,23 +70,23 @@ export const LOGIN_ERRORS: ErrorsByAnswer = {
   'User is blocked': 'USER_IS_BLOCKED',
   'App is blocked for this user.': 'APP_BLOCKED',
 };
-export const PHONE_ERRORS: ErrorsByAnswer = {
+export const PHONE_ERRORS: KindsByMessage = {
   'Wrong email/login': 'WRONG_EMAIL',
   'У профілі користувача вказано інший номер': 'WRONG_NUMBER',
 };
-export const CODE_ERRORS: ErrorsByAnswer = {
+export const CODE_ERRORS: KindsByMessage = {
   'Wrong email/login': 'WRONG_EMAIL',
   'SMS код не вірний': 'WRONG_CODE',
   'SMS code time has expired': 'EXPIRED_CODE',
 };
-export const RESTORE_ERRORS: ErrorsByAnswer = {
+export const RESTORE_ERRORS: KindsByMessage = {
   'Wrong email/login': 'WRONG_EMAIL',
   'SMS код не вірний': 'WRONG_CODE',
   'The new password must be different from the previous one.': 'SAME_PASS',
 };
 
 /** Kinds by error code for account creation. With one exception, the code is the kind's name in lower case. */
-export const REGISTRATION_ERRORS: ErrorsByAnswer = {
+export const REGISTRATION_ERRORS: KindsByMessage = {
   ...Object.fromEntries(
     KINDS.slice(KINDS.indexOf('USERNAME_HAS_NOT_ENOUGH_CHARACTERS'), KINDS.indexOf('USER_IS_BLOCKED')).map((kind) => [
       kind.toLowerCase(),
@@ -96,5 +96,5 @@ export const REGISTRATION_ERRORS: ErrorsByAnswer = {
   no_permissions_to_create_user: 'NO_PERMISSION_TO_CREATE_USER',
 };
 
-export const kindOf = (kinds: ErrorsByAnswer, answer: string) =>
-  Object.hasOwn(kinds, answer) ? kinds[answer] : 'UNKNOWN_ERROR';
+export const kindOf = (kinds: KindsByMessage, message: string) =>
+  Object.hasOwn(kinds, message) ? kinds[message] : 'UNKNOWN_ERROR';

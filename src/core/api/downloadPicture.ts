@@ -1,9 +1,9 @@
 import {fixImageURL} from '#/core/utils/quillery/contacts';
 import {toBase64} from '#/platform/cipher/base64';
 
-import {readBytes} from './brokenAnswers';
 import {DEFAULT_TIMEOUT} from './http';
-import {requestFollowing} from './redirects';
+import {readBytes} from './incompleteResponses';
+import {requestWithRedirects} from './redirects';
 
 /** In bytes. The picture is saved with its slice each time the app goes to the background. */
 const MAX_BYTES = 200_000;
@@ -11,7 +11,7 @@ const MAX_BYTES = 200_000;
 const download = async (address: string): Promise<string> => {
   const signal = AbortSignal.timeout(DEFAULT_TIMEOUT);
   // The site may have generated a new code at the same address.
-  const response = await requestFollowing(fixImageURL(address), {cache: 'no-store', signal});
+  const response = await requestWithRedirects(fixImageURL(address), {cache: 'no-store', signal});
   const type = response.headers.get('Content-Type') ?? '';
   if (!response.ok || !type.startsWith('image/')) throw new Error(`No picture came: ${response.status}`);
   const bytes = await readBytes(response, signal);

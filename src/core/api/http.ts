@@ -1,7 +1,7 @@
 import {schedule} from '#/platform/schedule';
 
-import {isTruncated} from './brokenAnswers';
-import {LeadsElsewhere, requestFollowing} from './redirects';
+import {isTruncated} from './incompleteResponses';
+import {OtherHostError, requestWithRedirects} from './redirects';
 
 export type FailureClass =
   | 'TIMEOUT_ERROR'
@@ -21,16 +21,16 @@ const HEADERS = {'Cache-Control': 'no-cache', 'Quil-App-Name': 'fernhop'};
 export type QueryParams = Record<string, unknown>;
 
 export type HttpReply = {
-  /** The server answered with a status from 200 to 299. */
+  /** The server responded with a status from 200 to 299. */
   ok: boolean;
-  /** Absent when no answer came. */
+  /** Absent without a response. */
   status?: number;
   /** Absent when `ok`. */
   failure?: FailureClass;
   /** A JSON object or list; the text of any other body; undefined for an empty one. */
   data: object | string | undefined;
   headers?: Headers;
-  /** Where the answer came from, after redirects. */
+  /** The address of the response, after redirects. */
   url?: string;
   request: {baseURL: string; params: QueryParams};
 };
@@ -78,7 +78,7 @@ const parse = async (text: string): Promise<HttpReply['data']> => {
     if (text.length > LONG_RESPONSE) await schedule.pause();
     return typeof value === 'object' && value !== null ? value : text;
   } catch {
-    if (isTruncated(text)) throw new Error('The answer broke off');
+    if (isTruncated(text)) throw new Error('The response is incomplete');
     return text;
   }
 };
@@ -89,32 +89,32 @@ const failureOf = (status: number): FailureClass | undefined => {
   return status >= 500 && status < 600 ? 'SERVER_ERROR' : 'UNKNOWN_ERROR';
 };
 
-type Answer = Omit<HttpReply, 'request' | 'ok'>;
+type Reply = Omit<HttpReply, 'request' | 'ok'>;
 
 // eslint-disable-next-line no-restricted-globals -- Undefined on phones; both failures are handled alike.
 const isOffline = () => typeof navigator !== 'undefined' && navigator.onLine === false;
 
-const exchange = async (address: string, init: RequestInit): Promise<Answer> => {
+const sendRequest = async (address: string, init: RequestInit): Promise<Reply> => {
   try {
-    const response = await requestFollowing(address, init);
+    const response = await requestWithRedirects(address, init);
     const {status, headers, url} = response;
     return {status, headers, url, failure: failureOf(status), data: await parse(await response.text())};
   } catch (error) {
     // Some sites lead unknown pages to another host. An empty page lets the login try the site's other paths.
-    const data = error instanceof LeadsElsewhere ? '' : undefined;
+    const data = error instanceof OtherHostError ? '' : undefined;
     // The error itself is dropped, as it may contain the address with the user's keys.
     return {failure: isOffline() ? 'NETWORK_ERROR' : 'CONNECTION_ERROR', data};
   }
 };
 
 /** Resolves after `timeout` milliseconds at the latest, and immediately if `signal` is aborted. */
-const limitedExchange = (url: string, init: RequestInit, timeout: number, signal?: AbortSignal): Promise<Answer> =>
+const sendWithTimeout = (url: string, init: RequestInit, timeout: number, signal?: AbortSignal): Promise<Reply> =>
   new Promise((resolve) => {
     const controller = new AbortController();
-    const end = (answer: Answer) => {
+    const end = (reply: Reply) => {
       clearTimeout(timer);
       signal?.removeEventListener('abort', cancel);
-      resolve(answer);
+      resolve(reply);
     };
     const stop = (failure: FailureClass) => {
       end({failure, data: undefined});
@@ -124,7 +124,7 @@ const limitedExchange = (url: string, init: RequestInit, timeout: number, signal
     const timer = setTimeout(() => stop('TIMEOUT_ERROR'), timeout);
     if (signal?.aborted) return cancel();
     signal?.addEventListener('abort', cancel);
-    exchange(url, {...init, signal: controller.signal}).then(end);
+    sendRequest(url, {...init, signal: controller.signal}).then(end);
   });
 
 /** Sends requests to a base address, with common parameters. They never reject: a failure is part of the reply. */
@@ -164,13 +164,13 @@ export class HttpEndpoint {
       headers: isFields ? {...HEADERS, 'Content-Type': 'application/x-www-form-urlencoded'} : HEADERS,
       body: isFields ? encode(body) : (body as FormData | undefined),
     };
-    const answer = await limitedExchange(
+    const reply = await sendWithTimeout(
       addressOf(request.baseURL, request.params),
       init,
       timeout || defaultTimeout,
       signal,
     );
-    return {...answer, ok: answer.status !== undefined && !answer.failure, request};
+    return {...reply, ok: reply.status !== undefined && !reply.failure, request};
   }
 }
 

@@ -10,16 +10,16 @@ jest.mock('#/platform/http', () => jest.requireActual('#/platform/http/index.ts'
 
 /** Mocks sites that redirect. The keys are the beginnings of their addresses. Returns the list of requests. */
 const visit = (leads: Record<string, [to: string, status?: number]>) => {
-  const asked: string[] = [];
+  const sent: string[] = [];
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (address, {method, body} = {}) => {
     const url = String(address);
-    asked.push([method, url, body].filter(Boolean).join(' '));
+    sent.push([method, url, body].filter(Boolean).join(' '));
     const lead = Object.keys(leads).find((from) => url.startsWith(from));
     if (!lead) return Object.defineProperty(new Response('{}'), 'url', {value: url});
     const [to, status = 301] = leads[lead];
     return new Response('moved', {status, headers: {location: to}});
   });
-  return asked;
+  return sent;
 };
 
 const endpoint = (baseURL: string, params = {}) => new HttpEndpoint({baseURL, params, timeout: 1000});
@@ -28,11 +28,11 @@ const login = {body: {email: 'ann'}};
 afterEach(() => jest.restoreAllMocks());
 
 test('a login follows a site that has moved to https and www, and is never sent unencrypted', async () => {
-  const asked = visit({'http://oak.example': ['https://www.oak.example/en/']});
+  const sent = visit({'http://oak.example': ['https://www.oak.example/en/']});
   const oak = endpoint('http://oak.example');
   expect(await oak.post('/login?a=1', login)).toMatchObject({ok: true});
   await oak.post('/login?a=2', login);
-  expect(asked).toEqual([
+  expect(sent).toEqual([
     'HEAD http://oak.example/login?a=1',
     'HEAD https://www.oak.example/login?a=1',
     'POST https://www.oak.example/login?a=1 email=ann',
@@ -43,10 +43,10 @@ test('a login follows a site that has moved to https and www, and is never sent 
 });
 
 test('a site without https is checked for redirects once, before the first real request', async () => {
-  const asked = visit({});
+  const sent = visit({});
   const gum = endpoint('http://gum.example', {api_key: 'k'});
   for (const path of ['/a', '/b']) expect(await gum.get(path)).toMatchObject({ok: true});
-  expect(asked).toEqual([
+  expect(sent).toEqual([
     'HEAD http://gum.example/a',
     'GET http://gum.example/a?api_key=k',
     'GET http://gum.example/b?api_key=k',
@@ -55,45 +55,45 @@ test('a site without https is checked for redirects once, before the first real 
 
 test('a redirect check without a response delays only the first request', async () => {
   jest.spyOn(AbortSignal, 'timeout').mockReturnValue(AbortSignal.abort());
-  const asked = jest.spyOn(globalThis, 'fetch').mockImplementation(async (_, {method, signal} = {}) => {
+  const sent = jest.spyOn(globalThis, 'fetch').mockImplementation(async (_, {method, signal} = {}) => {
     if (method === 'HEAD') signal!.throwIfAborted();
     return new Response('{}');
   });
   const ivy = endpoint('http://ivy.example', {api_key: 'k'});
   for (const path of ['/a', '/b']) expect(await ivy.get(path)).toMatchObject({ok: true});
-  expect(asked.mock.calls.map(([, {method} = {}]) => method)).toEqual(['HEAD', 'GET', 'GET']);
+  expect(sent.mock.calls.map(([, {method} = {}]) => method)).toEqual(['HEAD', 'GET', 'GET']);
 });
 
 test.each(['http:', 'https:'])('a login by %s keeps its data on a redirect to the www address', async (scheme) => {
-  const asked = visit({[`${scheme}//fig.example`]: [`${scheme}//www.fig.example/`]});
+  const sent = visit({[`${scheme}//fig.example`]: [`${scheme}//www.fig.example/`]});
   await endpoint(`${scheme}//fig.example`).post('/login', login);
-  expect(asked.at(-1)).toBe(`POST ${scheme}//www.fig.example/login email=ann`);
+  expect(sent.at(-1)).toBe(`POST ${scheme}//www.fig.example/login email=ann`);
 });
 
 test('a login is never sent unencrypted to a site that has moved to https at another host', async () => {
-  const asked = visit({'http://nut.example': ['https://new.example/']});
+  const sent = visit({'http://nut.example': ['https://new.example/']});
   const nut = endpoint('http://nut.example');
   expect(await nut.post('/login', login)).toMatchObject({ok: false, failure: 'CONNECTION_ERROR'});
-  expect(asked.join()).not.toContain('ann');
+  expect(sent.join()).not.toContain('ann');
   // It was only the login page of a public Wi-Fi.
   visit({});
   expect(await nut.post('/login', login)).toMatchObject({ok: true});
 });
 
 test('a login finds its path on a site without https whose unknown pages lead to another host', async () => {
-  const asked = visit({'http://bog.example/index.php': ['https://home.example/', 302]});
+  const sent = visit({'http://bog.example/index.php': ['https://home.example/', 302]});
   const api = new AuthApi(baseConfig.quilleryAuth);
   api.setServer('http://bog.example');
   await api.login('ann', 'secret');
-  expect(asked.filter((request) => request.startsWith('POST'))).toEqual([
+  expect(sent.filter((request) => request.startsWith('POST'))).toEqual([
     expect.stringContaining('http://bog.example/?page=Quillery'),
   ]);
 });
 
 test('a redirect to another page of the site is followed by GET', async () => {
-  const asked = visit({'https://elm.example/login': ['/start', 302]});
+  const sent = visit({'https://elm.example/login': ['/start', 302]});
   await endpoint('https://elm.example').post('/login', login);
-  expect(asked[1]).toBe('GET https://elm.example/start');
+  expect(sent[1]).toBe('GET https://elm.example/start');
 });
 
 test.each([
@@ -101,20 +101,20 @@ test.each([
   ['with a login to another host', 'https://ash.example', 'https://login.example/', {}, login],
   ['with a key to another host', 'https://yew.example', 'https://login.example/', {api_key: 'k'}, undefined],
 ])('no redirect is followed %s', async (_, site, to, params, options) => {
-  const asked = visit({[site]: [to]});
+  const sent = visit({[site]: [to]});
   expect(await endpoint(site, params).post('', options)).toMatchObject({ok: false, status: 301});
-  expect(asked).toHaveLength(1);
+  expect(sent).toHaveLength(1);
 });
 
 test('endless redirects are given up', async () => {
-  const asked = visit({'https://box.example': ['https://box.example/', 302]});
+  const sent = visit({'https://box.example': ['https://box.example/', 302]});
   expect(await endpoint('https://box.example').get()).toMatchObject({ok: false});
-  expect(asked.length).toBeLessThan(20);
+  expect(sent.length).toBeLessThan(20);
 });
 
 test("a login by https stays on https, even if the site's own address has http", async () => {
-  const asked = visit({});
+  const sent = visit({});
   const api = new RestApi({server: 'https://bay.example', path: 'http://bay.example:80/rest'}, () => {});
   await api.post('Note');
-  expect(asked[0]).toMatch(/^POST https:\/\/bay\.example\/rest\?/);
+  expect(sent[0]).toMatch(/^POST https:\/\/bay\.example\/rest\?/);
 });

@@ -13,7 +13,7 @@ const moves = new Map<string, string>();
  * Remembers that a site has moved, unless from https to http, and returns whether it has. Later requests go directly to
  * the new address, including those with keys and passwords.
  */
-export const noteMove = (from: string, to: string): boolean => {
+export const rememberMove = (from: string, to: string): boolean => {
   const [typed, actual] = [originOf(from), originOf(to)];
   if (!actual || typed === actual || (isSecure(typed) && !isSecure(actual))) return false;
   moves.set(typed, actual);
@@ -25,7 +25,7 @@ export const noteMove = (from: string, to: string): boolean => {
  * Does the same for a redirect, which may only lead to the site's own https or www address. A POST would lose its data
  * on the way, so it is repeated there.
  */
-const noteRedirect = (from: string, to: string): boolean => nameOf(from) === nameOf(to) && noteMove(from, to);
+const rememberRedirect = (from: string, to: string): boolean => nameOf(from) === nameOf(to) && rememberMove(from, to);
 
 /** Returns the address with the scheme and host to which its site has redirected the app, if it has. */
 export const currentAddress = (address: string) =>
@@ -53,14 +53,14 @@ const checks = new Map<string, Promise<boolean>>();
  * Checks whether a site without https redirects to https by now, before a key or a password is sent unencrypted.
  * Returns true if that leads to another host, where neither may be sent.
  */
-const leadsElsewhere = async (address: string): Promise<boolean> => {
+const leadsToOtherHost = async (address: string): Promise<boolean> => {
   if (isSecure(currentAddress(address))) return false;
   const origin = originOf(address);
   if (!checks.has(origin)) {
     const signal = AbortSignal.timeout(CHECK_TIMEOUT_MS);
     // The query may select the page, but must not be sent if it contains keys.
     const page = isConfidential(address, {}) ? address.split('?')[0] : address;
-    const check = requestFollowing(page, {method: 'HEAD', signal}).then(
+    const check = requestWithRedirects(page, {method: 'HEAD', signal}).then(
       ({url}) => {
         const isElsewhere = isSecure(url) && !isSecure(currentAddress(address));
         // It may only be the login page of a public Wi-Fi, so the next request checks again.
@@ -68,7 +68,7 @@ const leadsElsewhere = async (address: string): Promise<boolean> => {
         return isElsewhere;
       },
       () => {
-        // After a failure, the next request checks again, but not after a timeout: some sites never answer HEAD.
+        // After a failure, the next request checks again, but not after a timeout: some sites never respond to HEAD.
         if (!signal.aborted) checks.delete(origin);
         return false;
       },
@@ -79,22 +79,22 @@ const leadsElsewhere = async (address: string): Promise<boolean> => {
 };
 
 /** Thrown instead of sending a key or a password to an http address that leads to https at another host. */
-export class LeadsElsewhere extends Error {}
+export class OtherHostError extends Error {}
 
 /** Sends a request and follows redirects, but never from https to http or, with confidential data, to another host. */
-export const requestFollowing = async (asked: string, init: RequestInit): Promise<Response> => {
-  if (isConfidential(asked, init) && (await leadsElsewhere(asked))) throw new LeadsElsewhere();
-  let address = currentAddress(asked);
+export const requestWithRedirects = async (start: string, init: RequestInit): Promise<Response> => {
+  if (isConfidential(start, init) && (await leadsToOtherHost(start))) throw new OtherHostError();
+  let address = currentAddress(start);
   let request = init;
   for (let step = 1; ; step++) {
     const response = await http.request(address, request);
     const next = step < MAX_REDIRECTS ? findNext(address, request, response) : undefined;
     if (!next) {
       // A browser has already followed the redirects.
-      noteRedirect(address, response.url);
+      rememberRedirect(address, response.url);
       return response;
     }
-    if (noteRedirect(address, next)) {
+    if (rememberRedirect(address, next)) {
       address = currentAddress(address);
     } else {
       address = next;

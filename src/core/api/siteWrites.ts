@@ -13,7 +13,7 @@ export const siteWrites = {
   count: () => count,
   areUnderWay: () => underWay > 0,
   /** Sends a write. It counts even if it fails: the site may have executed it although the response was lost. */
-  sending: async <Answer>(send: () => Promise<Answer>): Promise<Answer> => {
+  sending: async <Data>(send: () => Promise<Data>): Promise<Data> => {
     underWay += 1;
     try {
       return await send();
@@ -41,11 +41,11 @@ const MAX_TRIES = 3;
  * deleted records would come back, and the next edit would save an old text. Parts of the same record have to be
  * fetched in one call, so that none of them dates from before the write.
  */
-export const upToDate = async <Answer extends object>(read: () => Promise<Answer>): Promise<Answer> => {
+export const upToDate = async <Data extends object>(read: () => Promise<Data>): Promise<Data> => {
   for (let tries = 1; ; tries++) {
     const writes = count;
-    const answer = await read();
-    const hasFailed = (answer as Partial<HttpReply>).ok === false;
-    if (writes === count || hasFailed || tries === MAX_TRIES) return answer;
+    const response = await read();
+    const hasFailed = (response as Partial<HttpReply>).ok === false;
+    if (writes === count || hasFailed || tries === MAX_TRIES) return response;
   }
 };

@@ -219,7 +219,7 @@ class Navigation {
 
   async pushScreen<Id extends string>(componentId: PageId, screenId: Id, ...[given]: OpenArguments<Id>) {
     const options = (given ?? {}) as OpenOptions;
-    if (options.isAnswer) await this.waitForTurn(this.pushGuard, screenId, options);
+    if (options.isAutomatic) await this.waitForTurn(this.pushGuard, screenId, options);
     // The first tap's page covers the one that opened it, so a page that is still visible wasn't tapped twice.
     const isVisible = layouts.visiblePages(engine.getLayout()).includes(componentId);
     if (!isVisible && !this.pushGuard.allows(screenId, options)) return;
@@ -235,7 +235,7 @@ class Navigation {
     const options = (given ?? {}) as OpenOptions;
     const isLock = this.getScreen(screenId)?.isLock;
     // Locks bypass the guard, so that they are never dropped as an accidental second tap.
-    if (options.isAnswer) await this.waitForTurn(this.modalGuard, screenId, options);
+    if (options.isAutomatic) await this.waitForTurn(this.modalGuard, screenId, options);
     const isRefused = isLock
       ? this.isAmong(engine.getLayout().locks, screenId)
       : !this.modalGuard.allows(screenId, options);

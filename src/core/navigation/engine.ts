@@ -143,8 +143,8 @@ const createEngine = () => {
       const {layout} = state;
       // Back never closes a lock, not even while the lock's code is still loading.
       if (layout.locks.length) return true;
-      const asked = [...visiblePages(layout)].reverse();
-      for (const id of asked) {
+      const candidates = [...visiblePages(layout)].reverse();
+      for (const id of candidates) {
         if (layout.menuOpen && id === topPage(layout)) break;
         if (isSending(id)) return true;
         for (const handle of [...(handlers.get(id)?.back ?? [])].reverse()) if (handle()) return true;

@@ -42,9 +42,9 @@ describe('opening screens', () => {
     const {allows, waitingTime, noteOpened} = guard();
     noteOpened('a', same, 'page1');
     later(400);
-    expect(waitingTime('b', {isAnswer: true})).toBe(600);
+    expect(waitingTime('b', {isAutomatic: true})).toBe(600);
     later(60_000);
-    expect(allows('a', {...same, isAnswer: true})).toBe(false);
-    expect(allows('a', {passProps: {id: 2}, isAnswer: true})).toBe(true);
+    expect(allows('a', {...same, isAutomatic: true})).toBe(false);
+    expect(allows('a', {passProps: {id: 2}, isAutomatic: true})).toBe(true);
   });
 });

@@ -31,7 +31,7 @@ export const makeOpenGuard = ({anyWithin, sameWithin, isOpen}: OpenGuardOptions)
     isAlreadyOpen,
     waitingTime,
     allows: (screenId: string, options: OpenOptions) =>
-      options.isAnswer ? !isAlreadyOpen(screenId, options) : waitingTime(screenId, options) === 0,
+      options.isAutomatic ? !isAlreadyOpen(screenId, options) : waitingTime(screenId, options) === 0,
     noteOpened(screenId: string, options: OpenOptions, page: PageId) {
       last = {time: Date.now(), what: describe(screenId, options), page};
     },

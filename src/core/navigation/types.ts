@@ -107,7 +107,7 @@ export type OpenOptions = {
    * True if the app opens the page itself, for example after a request. The page then waits instead of being dropped as
    * an accidental second tap, and isn't opened if it is already open.
    */
-  isAnswer?: boolean;
+  isAutomatic?: boolean;
 };
 
 /** The properties of each screen by its id: `'notes.Thing': {noteId: Id}`. Filled in `src/modules/index.ts`. */

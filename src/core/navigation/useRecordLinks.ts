@@ -7,7 +7,7 @@ import {engine} from './engine';
 import {NavigationService} from './NavigationService';
 import type {PageId} from './types';
 
-/** Opens the record's page from the tab's first page, with the option `isAnswer`. `tab` only selects the tab. */
+/** Opens the record's page from the tab's first page, with the option `isAutomatic`. `tab` only selects the tab. */
 type Route = ((id: Id | undefined) => unknown) | 'tab';
 
 /**
@@ -15,7 +15,7 @@ type Route = ((id: Id | undefined) => unknown) | 'tab';
  * closed on the way. `routes` has a function for each kind of record:
  *
  *   useRecordLinks(componentId, {
- *     Case: (caseId) => NavigationService.pushScreen(componentId, 'cases.CaseDetails', {passProps: {caseId}, isAnswer: true}),
+ *     Case: (caseId) => NavigationService.pushScreen(componentId, 'cases.CaseDetails', {passProps: {caseId}, isAutomatic: true}),
  *   });
  */
 export const useRecordLinks = (componentId: PageId, routes: Record<string, Route>): void => {

@@ -1,4 +1,4 @@
-import {isRefusal} from '#/core/api/lostAnswers';
+import {isRefusal} from '#/core/api/lostResponses';
 import {isRecord, sameId, type Id} from '#/core/utils/values';
 
 import {call} from './effects';
@@ -17,7 +17,7 @@ type Creation = {
 };
 
 /**
- * Returns the id of the written record. Servers answer with a list of records, with a map of them by id, with the
+ * Returns the id of the written record. Servers respond with a list of records, with a map of them by id, with the
  * record itself, or without any record.
  */
 const idOfWritten = (written: unknown): Id | undefined => {

@@ -9,9 +9,9 @@ import {call, put} from './effects';
  *
  * `moduleSaga` handles errors. `failure` creates an action for slices that keep the error for a screen.
  */
-export const fetchAndStore = <Request, Answer>(
-  read: (request: Request) => Promise<Answer>,
-  success: (answer: Answer, request: Request) => Action,
+export const fetchAndStore = <Request, Data>(
+  read: (request: Request) => Promise<Data>,
+  success: (data: Data, request: Request) => Action,
   failure?: (error: unknown, request: Request) => Action,
 ) =>
   function* (request: Request) {

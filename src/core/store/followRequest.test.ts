@@ -14,9 +14,9 @@ const {Actions} = createModuleActions('LETTERS', {
 });
 
 /** Pending responses of the server, by id. The tests resolve or reject them. */
-const answers = new Map<number, {resolve: () => void; reject: (error: Error) => void}>();
+const responses = new Map<number, {resolve: () => void; reject: (error: Error) => void}>();
 function* ask({id}: {id: number}) {
-  yield* call(() => new Promise<void>((resolve, reject) => void answers.set(id, {resolve, reject})));
+  yield* call(() => new Promise<void>((resolve, reject) => void responses.set(id, {resolve, reject})));
 }
 
 const letters: FeatureModule = {
@@ -38,7 +38,7 @@ const start = async () => {
 };
 
 beforeEach(() => {
-  answers.clear();
+  responses.clear();
   for (const level of ['log', 'warn'] as const) jest.spyOn(console, level).mockImplementation();
 });
 
@@ -46,11 +46,11 @@ test('with several writes of one key, each caller gets the result of its own wri
   const {follow, until, ended} = await start();
   for (const id of [1, 2, 3]) follow(Actions.write(id));
   for (const id of [1, 2]) {
-    answers.get(id)!.resolve();
-    await until(() => answers.has(id + 1));
+    responses.get(id)!.resolve();
+    await until(() => responses.has(id + 1));
   }
   expect(ended).toEqual(['1 success', '2 success']);
-  answers.get(3)!.reject(new Error('No'));
+  responses.get(3)!.reject(new Error('No'));
   await until(() => ended.length > 2);
   expect(ended.at(-1)).toBe('3 failed');
 });
@@ -59,7 +59,7 @@ test("a caller whose fetch was replaced by a newer one gets the newer one's resu
   const {follow, until, ended} = await start();
   for (const id of [1, 2]) follow(Actions.read(id));
   expect(ended).toEqual([]);
-  answers.get(2)!.resolve();
+  responses.get(2)!.resolve();
   await until(() => ended.length === 2);
   expect(ended).toEqual(['1 success', '2 success']);
 });
@@ -71,11 +71,11 @@ test('an error in one callback stops neither the worker nor the other callbacks'
     throw new Error('page is gone');
   });
   follow(Actions.read(2));
-  answers.get(2)!.resolve();
+  responses.get(2)!.resolve();
   await until(() => ended.length === 1);
   expect(log).toHaveBeenCalledWith('LISTENER ERROR: Error page is gone');
   follow(Actions.read(3));
-  answers.get(3)!.resolve();
+  responses.get(3)!.resolve();
   await until(() => ended.length === 2);
 });
 

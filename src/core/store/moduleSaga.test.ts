@@ -24,10 +24,10 @@ const initialState: NotesState = {notes: [], filter: {words: '', topics: []}};
 const notesOf = (state: object) => (state as unknown as {notes: NotesState}).notes.notes;
 
 /** Pending responses of the server, by id. The tests resolve or reject them. */
-const answers = new Map<number, {resolve: (note: string) => void; reject: (error: Error) => void}>();
+const responses = new Map<number, {resolve: (note: string) => void; reject: (error: Error) => void}>();
 const askServer = (id: number) =>
   new Promise<string>((resolve, reject) => {
-    answers.set(id, {resolve, reject});
+    responses.set(id, {resolve, reject});
   });
 
 const notes: FeatureModule = {
@@ -58,7 +58,7 @@ const statusesOf = (actions: {type: string}[]) =>
   actions.flatMap(({type}) => (type.includes('/REQUEST_') ? [type.replace('QUIL/GLOBAL/REQUEST_', '')] : []));
 
 beforeEach(() => {
-  answers.clear();
+  responses.clear();
   for (const level of ['log', 'warn', 'error'] as const) jest.spyOn(console, level).mockImplementation();
 });
 
@@ -102,8 +102,8 @@ test('a newer request cancels the older one, whose response is ignored', async (
   const {dispatch, getState, actions} = await startTestStore({modules: [notes]});
   dispatch(Actions.fetchRequest(1));
   dispatch(Actions.fetchRequest(2));
-  answers.get(1)!.resolve('old');
-  answers.get(2)!.resolve('new');
+  responses.get(1)!.resolve('old');
+  responses.get(2)!.resolve('new');
   await new Promise(setImmediate);
   expect(notesOf(getState())).toEqual(['new']);
   expect(statusesOf(actions)).toEqual(['IN_PROGRESS', 'CANCELED', 'IN_PROGRESS', 'SUCCESS']);
@@ -114,14 +114,14 @@ test('writes of one key are queued, others run in parallel, and a reset cancels 
   dispatch(Actions.writeRequest(1));
   dispatch(Actions.writeRequest(2));
   dispatch(Actions.writeRequest(3, 'another'));
-  expect([...answers.keys()]).toEqual([1, 3]);
-  answers.get(1)!.resolve('first');
-  await until(() => answers.has(2));
+  expect([...responses.keys()]).toEqual([1, 3]);
+  responses.get(1)!.resolve('first');
+  await until(() => responses.has(2));
   dispatch(Actions.writeRequest(4));
   dispatch({type: GlobalActionTypes.RESET});
-  answers.get(2)!.resolve('of a former user');
+  responses.get(2)!.resolve('of a former user');
   await new Promise(setImmediate);
-  expect([...answers.keys()]).toEqual([1, 3, 2]);
+  expect([...responses.keys()]).toEqual([1, 3, 2]);
   expect(notesOf(getState())).toEqual([]);
 });
 
@@ -133,7 +133,7 @@ test('a finished action is released from memory, since it may hold a password', 
     return new WeakRef(action);
   };
   const sent = send();
-  answers.get(1)!.resolve('a');
+  responses.get(1)!.resolve('a');
   await until(() => notesOf(getState()).length);
   dispatch({type: 'something else'});
   actions.length = 0;
@@ -145,10 +145,10 @@ test('a finished action is released from memory, since it may hold a password', 
 test('after a failure the next request works', async () => {
   const {dispatch, until, actions} = await startTestStore({modules: [notes]});
   dispatch(Actions.fetchRequest(1));
-  answers.get(1)!.reject(new Error('No connection'));
+  responses.get(1)!.reject(new Error('No connection'));
   await until(() => statusesOf(actions).includes('FAILED'));
   dispatch(Actions.fetchRequest(2));
-  answers.get(2)!.resolve('new');
+  responses.get(2)!.resolve('new');
   await until((state) => notesOf(state).length);
 });
 
@@ -158,7 +158,7 @@ test('a reset cancels running work, whose late results are ignored, and deletes 
   dispatch(Actions.fetchRequest(1));
   dispatch({type: GlobalActionTypes.RESET});
   expect(remembered.size).toBe(0);
-  answers.get(1)!.resolve('private');
+  responses.get(1)!.resolve('private');
   await new Promise(setImmediate);
   await until(() => !entries.has('notes-data'));
   expect(notesOf(getState())).toEqual([]);

@@ -33,21 +33,21 @@ test.each([
 
 describe('after a refresh', () => {
   const loaded = {ids: numbered(1, 20), isLastPage: true};
-  const asked = {requestedCount: 21, rowCount: 21};
+  const options = {requestedCount: 21, rowCount: 21};
 
   test.each([
     ['removes no other from a complete list', true, numbered(0, 20)],
     ["doesn't make an incomplete list longer", false, numbered(0, 19)],
   ])('a new entry %s', (_, isLastPage, ids) => {
-    expect(withRefetched({...loaded, isLastPage}, numbered(0, 20), asked)).toEqual({ids, isLastPage: false});
+    expect(withRefetched({...loaded, isLastPage}, numbered(0, 20), options)).toEqual({ids, isLastPage: false});
   });
 
   test("a duplicate row doesn't mean that the end was reached", () => {
-    expect(withRefetched(loaded, numbered(1, 20), asked).isLastPage).toBe(false);
+    expect(withRefetched(loaded, numbered(1, 20), options).isLastPage).toBe(false);
   });
 
   test('fewer rows than requested mean that the end was reached', () => {
-    const fewer = {...asked, rowCount: 15};
+    const fewer = {...options, rowCount: 15};
     expect(withRefetched(loaded, numbered(3, 17), fewer)).toEqual({ids: numbered(3, 17), isLastPage: true});
   });
 });

@@ -78,12 +78,11 @@ export const withRefetched = (
 /** An action that starts an operation. `type` is only listed so that TypeScript also accepts actions without `reset`. */
 export type PageRequest = {type?: string; reset?: boolean};
 export type PageRange = {offset: number; limit: number};
-type PageAnswer = readonly AnyRecord[] | {values?: unknown};
+type PageData = readonly AnyRecord[] | {values?: unknown};
 
-const withoutRows = <Answer extends PageAnswer>(answer: Answer) =>
-  (Array.isArray(answer) ? [] : {...answer, values: []}) as Answer;
+const withoutRows = <Data extends PageData>(data: Data) => (Array.isArray(data) ? [] : {...data, values: []}) as Data;
 
-type PagedListOptions<Request, Answer extends PageAnswer> = {
+type PagedListOptions<Request, Data extends PageData> = {
   /** Names the list in the debug log: "CONTACTS LIST". */
   name: string;
   /** `shown` is written as a method so that TypeScript also accepts lists that need a key. */
@@ -94,13 +93,13 @@ type PagedListOptions<Request, Answer extends PageAnswer> = {
    * Fetches rows, and whatever is needed before they can be shown. If loaded rows are fetched again (`isRefetch`),
    * fewer fields may do.
    */
-  fetchRows: (range: PageRange, request: Request, isRefetch: boolean) => Generator<any, Answer, any>;
-  pageFetched: (answer: Answer, request: Request) => Action;
+  fetchRows: (range: PageRange, request: Request, isRefetch: boolean) => Generator<any, Data, any>;
+  pageFetched: (data: Data, request: Request) => Action;
   pageFailed: (request: Request) => Action;
   /** Without it, the loaded rows are fetched again as one long first page. */
   refetching?: {
     started: (request: Request) => Action;
-    fetched: (answer: Answer, requestedCount: number, request: Request) => Action;
+    fetched: (data: Data, requestedCount: number, request: Request) => Action;
     failed: (request: Request) => Action;
   };
 };
@@ -109,8 +108,8 @@ type PagedListOptions<Request, Answer extends PageAnswer> = {
  * Creates the operations of a paged list's worker, for `on`. A newer request cancels an older one for the same list,
  * but not for other lists.
  */
-export const createPagedList = <Request extends PageRequest, Answer extends PageAnswer>(
-  options: PagedListOptions<Request, Answer>,
+export const createPagedList = <Request extends PageRequest, Data extends PageData>(
+  options: PagedListOptions<Request, Data>,
 ) => {
   const {name, list, keyOf = () => '', fetchRows, pageFetched, pageFailed, refetching} = options;
   /** By list key: how many writes had ended when the list was last fetched. */
@@ -135,10 +134,10 @@ export const createPagedList = <Request extends PageRequest, Answer extends Page
     const before = yield* getLoaded(request);
     const offset = request.reset || before.isOutdated ? 0 : before.ids.length;
     const steps = function* () {
-      const answer = yield* fetchRows({offset, limit}, request, false);
+      const data = yield* fetchRows({offset, limit}, request, false);
       if (yield* hasChanged(request, before)) return yield* fetchPage(request);
       writesSeen.set(keyOf(request), siteWrites.count());
-      yield* put(pageFetched(answer, request));
+      yield* put(pageFetched(data, request));
       const {ids, isLastPage} = yield* getLoaded(request);
       // Some rows were already loaded, so entries have moved. Fetch all again, or the end might never be reached.
       if (offset && !isLastPage && ids.length < offset + limit) yield* refetch(request, limit);
@@ -156,14 +155,13 @@ export const createPagedList = <Request extends PageRequest, Answer extends Page
     // At least a full page: a short list may have got several new entries, and can't be scrolled to fetch them.
     const requestedCount = Math.max(count + more + (refetching ? 1 : 0), list.limit());
     const steps = function* () {
-      const answer = yield* fetchRows({offset: 0, limit: requestedCount}, request, true);
+      const data = yield* fetchRows({offset: 0, limit: requestedCount}, request, true);
       if (yield* hasChanged(request, before)) return yield* refetch(request, more);
       writesSeen.set(keyOf(request), siteWrites.count());
-      yield* put(refetching ? refetching.fetched(answer, requestedCount, request) : pageFetched(answer, first));
+      yield* put(refetching ? refetching.fetched(data, requestedCount, request) : pageFetched(data, first));
       // The site has no rows after the loaded ones, even if it repeats some to fill a page. An empty page ends the
       // list.
-      if (more && (yield* getLoaded(request)).ids.length <= count)
-        yield* put(pageFetched(withoutRows(answer), request));
+      if (more && (yield* getLoaded(request)).ids.length <= count) yield* put(pageFetched(withoutRows(data), request));
     };
     if (refetching) yield* put(refetching.started(request));
     yield* guarded(`FETCH ${name} SNAPSHOT ERROR`, steps, () => {

@@ -4,8 +4,8 @@ import {QuilApiError} from '#/core/api/RestApi';
 
 import {call, put} from './effects';
 
-type RecordRequest<Answer> = {
-  read: () => Promise<Answer>;
+type RecordRequest<Data> = {
+  read: () => Promise<Data>;
   /** Whether the error means that the record no longer exists. */
   isGone: (error: unknown) => Promise<boolean>;
   /** Creates the same action as a deletion does: lists lose the record, and its page says that it no longer exists. */
@@ -18,7 +18,7 @@ export class RecordGone extends QuilApiError {}
 /** Thrown when the record itself was fetched, but not everything else that its page shows. Forms ignore it. */
 export class RecordIncomplete extends QuilApiError {}
 
-export function* readRecord<Answer>({read, isGone, gone}: RecordRequest<Answer>) {
+export function* readRecord<Data>({read, isGone, gone}: RecordRequest<Data>) {
   try {
     return yield* call(read);
   } catch (error) {

@@ -1,5 +1,5 @@
 import {choicesOf, type OptionValue} from '#/core/api/choicesOf';
-import {deleteOnce, findNewRecords, isGone} from '#/core/api/lostAnswers';
+import {deleteOnce, findNewRecords, isGone} from '#/core/api/lostResponses';
 import {ALL_CHOICES, type RestApi} from '#/core/api/RestApi';
 import {AppConfig} from '#/core/config/AppConfig';
 import type {PageRange} from '#/core/store/pagedList';

@@ -63,14 +63,14 @@ describe('the list', () => {
       status_id: {'NOT IN': ['2', '3']},
     };
     const sort = 'activity_date_time DESC';
-    expect(site.asked('Activity.get')).toMatchObject([
+    expect(site.requestsOf('Activity.get')).toMatchObject([
       {...always, options: {limit: 20, sort}},
       {...always, options: {limit: 20, offset: 20, sort}},
       {...always, options: {limit: 24, sort}},
     ]);
     expect(app.getState().activities.activitiesLastPageLoaded).toBe(true);
     // The second page has no unknown options, so they are only fetched once.
-    expect(site.asked('OptionValue.get')).toHaveLength(1);
+    expect(site.requestsOf('OptionValue.get')).toHaveLength(1);
   });
 
   test('shows changes after a refresh, and keeps fields that the refresh lacks', async () => {
@@ -134,7 +134,7 @@ describe('the list', () => {
     await app.until(() => app.statusOf(Actions.fetchOneRequest('99').requestKey) === 'success');
     expect(app.getState().activities.activityIds).toEqual([]);
     await fetchPage(app);
-    expect(site.asked('Activity.get')[0].options.offset).toBeUndefined();
+    expect(site.requestsOf('Activity.get')[0].options.offset).toBeUndefined();
   });
 
   test('is restored at the start, together with the hundred activities opened last', async () => {
@@ -185,11 +185,11 @@ describe('an activity', () => {
     };
     expect(await read()).toMatchObject({event_title: 'Summer fair'});
     expect(await read()).toBeNull();
-    expect(site.asked('Activity.getsingle')[0]).toMatchObject({
+    expect(site.requestsOf('Activity.getsingle')[0]).toMatchObject({
       id: '5',
       'api.Attachment.get': {entity_table: 'quillery_activity', entity_id: '5'},
     });
-    expect(site.asked('Contact.get')[0].contact_id).toEqual({IN: ['7', '8', '9']});
+    expect(site.requestsOf('Contact.get')[0].contact_id).toEqual({IN: ['7', '8', '9']});
   });
 
   test.each([
@@ -248,7 +248,7 @@ describe('a save', () => {
     const app = await start();
     await fetchPage(app);
     expect(await save(app, params)).toBe('success');
-    expect(site.asked('Activity.create')).toEqual([
+    expect(site.requestsOf('Activity.create')).toEqual([
       {
         case_id: '',
         activity_id: '',
@@ -266,7 +266,7 @@ describe('a save', () => {
     ]);
     expect(refreshed(app)).toEqual(['the user']);
     // The list was empty, so its first page is fetched to show the new activity.
-    await app.until(() => site.asked('Activity.get')[1]?.options.limit === 20);
+    await app.until(() => site.requestsOf('Activity.get')[1]?.options.limit === 20);
   });
 
   test('waits for an older save of the same activity, which could otherwise undo it', async () => {
@@ -275,12 +275,12 @@ describe('a save', () => {
     app.dispatch(Actions.updateActivityRequest({...params, activityId: '5'}));
     const change = Actions.updateActivityStatus('5', 'Completed');
     app.dispatch(change);
-    await app.until(() => site.asked('Activity.create').length);
+    await app.until(() => site.requestsOf('Activity.create').length);
     await app.settle();
-    expect(site.asked('Activity.create')).toHaveLength(1);
+    expect(site.requestsOf('Activity.create')).toHaveLength(1);
     answerOlder();
     await app.until(() => app.statusOf(change.requestKey) === 'success');
-    expect(site.asked('Activity.create')).toHaveLength(2);
+    expect(site.requestsOf('Activity.create')).toHaveLength(2);
   });
 
   test('shows its texts at once, even if the site is slow to return them', async () => {
@@ -304,7 +304,7 @@ describe('a save', () => {
     expect(await save(app, params)).toBe('failed');
     site.answer('Activity.get', {values: [{id: '57', created_date}]});
     expect(await save(app, params)).toBe('success');
-    expect(site.asked('Activity.create').map(({activity_id}) => activity_id)).toEqual(['', '57']);
+    expect(site.requestsOf('Activity.create').map(({activity_id}) => activity_id)).toEqual(['', '57']);
   });
 
   test('of additional information changes nothing else', async () => {
@@ -313,7 +313,7 @@ describe('a save', () => {
     const edited = {activity_id: '5', custom_3: 'Red'};
     app.dispatch(Actions.updateActivityCustomFieldsRequest(edited));
     await app.until(() => app.statusOf(Actions.updateActivityCustomFieldsRequest(edited).requestKey) === 'success');
-    expect(site.asked('Activity.create')).toEqual([edited]);
+    expect(site.requestsOf('Activity.create')).toEqual([edited]);
     expect(refreshed(app)).toEqual(['the user']);
   });
 
@@ -326,7 +326,7 @@ describe('a save', () => {
     await fetchPage(app);
     app.dispatch(Actions.updateActivityStatus('5', 'Completed'));
     await app.until((state) => state.activities.activitiesById['5']?.status === 'Completed');
-    expect(site.asked('Activity.create')).toEqual([{id: '5', status_id: 'Completed'}]);
+    expect(site.requestsOf('Activity.create')).toEqual([{id: '5', status_id: 'Completed'}]);
     await app.until((state) => state.activities.activityIds.length === 2);
     expect(refreshed(app)).toEqual(['the user']);
   });
@@ -362,5 +362,5 @@ test("a contact's activities are never shown for another contact", async () => {
   };
   expect(await read('8')).toBe(2);
   expect(await read('9')).toBe(0);
-  expect(site.asked('Activity.get')[0]).not.toHaveProperty('status_id');
+  expect(site.requestsOf('Activity.get')[0]).not.toHaveProperty('status_id');
 });

@@ -2,7 +2,7 @@ import {createModuleActions} from '#/core/store/moduleActions';
 import type {Id} from '#/core/utils/values';
 
 import type {CalendarState} from './slice';
-import type {CalendarAnswer, CalendarFilter} from './types';
+import type {CalendarResponse, CalendarFilter} from './types';
 
 export const {Actions, ActionTypes} = createModuleActions('CALENDAR', {
   /** Fetches the month that begins at `month`, with its neighbours. */
@@ -10,7 +10,7 @@ export const {Actions, ActionTypes} = createModuleActions('CALENDAR', {
   /** Re-fetches all loaded entries of a contact's calendar, by default the user's own. */
   fetchSnapshot: (contactId?: Id) => ({contactId}),
   fetchDataInProgress: (payload: {contactId: Id}) => ({payload}),
-  fetchDataSuccess: (payload: CalendarAnswer & {contactId: Id}) => ({payload}),
+  fetchDataSuccess: (payload: CalendarResponse & {contactId: Id}) => ({payload}),
   fetchDataFailure: (payload: {contactId: Id}) => ({payload}),
   applyFilter: (data: CalendarFilter) => ({data}),
   clearFilter: () => ({}),

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 
 import {DateUtils, type Offset} from '#/core/utils/DateUtils';
 
-import type {CalendarAnswer, CalendarDays, CalendarFilter, CalendarItem, CalendarKind, CalendarRange} from './types';
+import type {CalendarResponse, CalendarDays, CalendarFilter, CalendarItem, CalendarKind, CalendarRange} from './types';
 
 const PHONE_TIME = 'YYYY-MM-DD HH:mm:ss';
 
@@ -26,11 +26,11 @@ const isSame = (a: CalendarItem, b: CalendarItem) => a.id !== undefined && a.id 
 /**
  * Merges the response for a period into the stored entries. Days in the window are replaced, so that entries deleted on
  * the site disappear; days outside stay. The window ends at midnight: an entry at that very moment is added to the
- * others of its day, most of which the answer doesn't include.
+ * others of its day, most of which the response doesn't include.
  */
 export const withWindow = (
   stored: CalendarMonths,
-  {start, end, data, serverOffset}: CalendarAnswer,
+  {start, end, data, serverOffset}: CalendarResponse,
 ): CalendarMonths => {
   const [first, behind] = [dayKey(start), dayKey(end)];
   const months: CalendarMonths = {};

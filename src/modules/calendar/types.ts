@@ -25,7 +25,7 @@ export type CalendarDays = Record<string, CalendarItem[]>;
 export type CalendarFilter = {events: boolean; activities: boolean; cases: boolean};
 
 /** The entries that the site has returned for a period, in milliseconds since 1970. */
-export type CalendarAnswer = {start: number; end: number; data: CalendarItem[]; serverOffset: Offset};
+export type CalendarResponse = {start: number; end: number; data: CalendarItem[]; serverOffset: Offset};
 
 /** The period of a contact's calendar that has been fetched, in milliseconds since 1970. */
 export type CalendarRange = {min?: number; max?: number};

@@ -11,7 +11,7 @@ import calendar, {Actions} from '.';
 const CONTACT = 7;
 const site = setUpTestSite([globalModule, auth, calendar]);
 
-const asked = () => site.asked('FernhopCalendar.get').map(({contact_id: id, start, end}) => [id, start, end]);
+const requests = () => site.requestsOf('FernhopCalendar.get').map(({contact_id: id, start, end}) => [id, start, end]);
 const march = DateUtils.timestampForDate(2021, 2, 1);
 const window = [CONTACT, '2021-02-01 00:00:00', '2021-06-01 00:00:00'];
 
@@ -31,7 +31,7 @@ test('a month is fetched with its neighbours, and all of them again after a chan
 
   app.dispatch(Actions.fetchSnapshot());
   await app.until((state) => !state.calendar.dataByContactIdByMonth[CONTACT]['2021-03']);
-  expect(asked()).toEqual([window, window]);
+  expect(requests()).toEqual([window, window]);
 });
 
 test('changing months quickly loses none, and a failure ends the loading', async () => {
@@ -60,7 +60,7 @@ test("months that couldn't be fetched are fetched with the next one", async () =
     );
     await app.until(({calendar: {requestsInProgress}}) => requestsInProgress[CONTACT] === 0);
   }
-  expect(asked().at(-1)).toEqual([CONTACT, '2021-06-01 00:00:00', '2021-12-01 00:00:00']);
+  expect(requests().at(-1)).toEqual([CONTACT, '2021-06-01 00:00:00', '2021-12-01 00:00:00']);
 });
 
 describe("when the site's clock changes", () => {
@@ -76,7 +76,7 @@ describe("when the site's clock changes", () => {
     app.dispatch(Actions.fetchMonthDataRequest({contactId: CONTACT, month: march}));
     await app.until(isFetched);
     app.dispatch({type: GlobalActionTypes.ON_APP_FG});
-    await app.until(() => asked().length === 2 && isFetched());
+    await app.until(() => requests().length === 2 && isFetched());
     sendClock();
     await app.until(isAtEight);
   });
@@ -85,7 +85,7 @@ describe("when the site's clock changes", () => {
     const send = site.answerLate('FernhopCalendar.get', read);
     const app = await start();
     app.dispatch(Actions.fetchMonthDataRequest({contactId: CONTACT, month: march}));
-    await app.until(() => asked().length === 1);
+    await app.until(() => requests().length === 1);
     app.dispatch(GlobalActions.fetchTimezoneUtcOffsetSuccess(1));
     send();
     await app.until(isAtEight);

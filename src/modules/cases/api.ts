@@ -1,4 +1,4 @@
-import {deleteOnce, findNewRecords, getNewest, isGone} from '#/core/api/lostAnswers';
+import {deleteOnce, findNewRecords, getNewest, isGone} from '#/core/api/lostResponses';
 import {ALL_CHOICES, type RestApi} from '#/core/api/RestApi';
 import {AppConfig} from '#/core/config/AppConfig';
 import type {PageRange} from '#/core/store/pagedList';

@@ -32,7 +32,7 @@ test("the user's own cases and everybody's load in parallel, each with its own f
   app.dispatch(Actions.fetchCasesPageRequest(true, true));
   await app.until(({cases: {casesIds}}) => casesIds.my && casesIds.all);
 
-  const [own, all] = site.asked('Case.get');
+  const [own, all] = site.requestsOf('Case.get');
   expect(own).toMatchObject({is_deleted: 0, contact_id: 7, options: {sort: 'start_date ASC'}});
   expect(own).not.toHaveProperty('status_id');
   expect(all).toMatchObject({
@@ -56,7 +56,7 @@ test('a case keeps its details when a list is fetched, and follows changes of it
   const done = {id: '8', 'status_id.label': 'Completed', source_record_type: 'case', source_record_id: '5'};
   app.dispatch(ActivitiesActions.fetchOneSuccess(done, null));
 
-  expect(site.asked('FernhopCaseRole.get')).toEqual([{sequential: 1, case_id: '5', contact_id: '20'}]);
+  expect(site.requestsOf('FernhopCaseRole.get')).toEqual([{sequential: 1, case_id: '5', contact_id: '20'}]);
   expect(app.getState().cases.casesById['5']).toMatchObject({
     subject: 'New roof',
     details: 'Leaks',
@@ -70,7 +70,7 @@ test('an older extension is not asked for the roles', async () => {
   site.answer('Case.getsingle', {id: '5'});
   app.dispatch(Actions.fetchOneRequest('5'));
   await ended(app, Actions.fetchOneRequest('5'));
-  expect(site.asked('FernhopCaseRole.get')).toEqual([]);
+  expect(site.requestsOf('FernhopCaseRole.get')).toEqual([]);
   expect(app.getState().cases.casesById['5']).toMatchObject({relatedActivities: null, participants: []});
 });
 
@@ -102,7 +102,7 @@ test('a case archived by somebody else leaves the lists when its page is opened'
   app.dispatch(Actions.fetchOneRequest('5'));
   await ended(app, Actions.fetchOneRequest('5'), 'failed');
   expect(app.getState().cases.casesIds.my).toEqual(['6']);
-  expect(site.asked('Case.get')[1]).toMatchObject({id: '5', is_deleted: '0'});
+  expect(site.requestsOf('Case.get')[1]).toMatchObject({id: '5', is_deleted: '0'});
 });
 
 test('a change sends only changed fields, and follows the new id that a new client gives the case', async () => {
@@ -121,11 +121,11 @@ test('a change sends only changed fields, and follows the new id that a new clie
   app.dispatch(Actions.updateCaseRequest(change));
   await ended(app, Actions.updateCaseRequest(change));
 
-  expect(site.asked('FernhopCase.create')).toEqual([
+  expect(site.requestsOf('FernhopCase.create')).toEqual([
     {case_id: '5', contact_id: '20', reassign_contact_id: '21', subject: 'Roof', start_date},
   ]);
   expect(app.getState().cases.updatedCaseId).toBe('6');
-  await app.until(() => site.asked('Case.getsingle').some(({id}) => id === '6'));
+  await app.until(() => site.requestsOf('Case.getsingle').some(({id}) => id === '6'));
 
   const other = Actions.updateCaseRequest({...change, caseId: '8', formId: 'other form'});
   app.dispatch(other);
@@ -159,7 +159,7 @@ test.each([
     },
   });
   app.dispatch(write);
-  await app.until(() => site.asked('FernhopCalendar.get').length && site.asked('Activity.get').length);
+  await app.until(() => site.requestsOf('FernhopCalendar.get').length && site.requestsOf('Activity.get').length);
 });
 
 describe('a role given to somebody else', () => {
@@ -173,18 +173,18 @@ describe('a role given to somebody else', () => {
     const app = await start();
     app.dispatch(Actions.assignCaseRole({...change, roleId}));
     await ended(app, Actions.deleteCaseRole('', '5'));
-    expect(site.asked('Relationship.create')).toEqual([
+    expect(site.requestsOf('Relationship.create')).toEqual([
       {contact_id_a, contact_id_b, relationship_type_id: '7', case_id: '5'},
     ]);
-    expect(site.asked('Relationship.delete')).toEqual([{id: '9'}]);
+    expect(site.requestsOf('Relationship.delete')).toEqual([{id: '9'}]);
   });
 
   test('is removed from its old holder, even if another role is removed meanwhile', async () => {
     const app = await start();
     app.dispatch(Actions.assignCaseRole({...change, roleId: '7'}));
     app.dispatch(Actions.deleteCaseRole('11', '5'));
-    await app.until(() => site.asked('Relationship.delete').length === 2);
-    expect(site.asked('Relationship.delete')).toEqual([{id: '9'}, {id: '11'}]);
+    await app.until(() => site.requestsOf('Relationship.delete').length === 2);
+    expect(site.requestsOf('Relationship.delete')).toEqual([{id: '9'}, {id: '11'}]);
   });
 
   test.each([
@@ -196,7 +196,7 @@ describe('a role given to somebody else', () => {
     site.answer('Relationship.get', {values: [{id: '902'}]});
     app.dispatch(Actions.assignCaseRole({...change, roleId: '7'}));
     await ended(app, Actions.assignCaseRole({...change, roleId: '7'}));
-    expect(site.asked('Relationship.delete')).toHaveLength(1);
+    expect(site.requestsOf('Relationship.delete')).toHaveLength(1);
     expect(app.reported).toEqual([]);
   });
 
@@ -205,7 +205,7 @@ describe('a role given to somebody else', () => {
     site.answer('Relationship.create', {is_error: 1, error_message: 'No'});
     app.dispatch(Actions.assignCaseRole({...change, roleId: '7'}));
     await ended(app, Actions.deleteCaseRole('', '5'), 'failed');
-    expect(site.asked('Relationship.delete')).toEqual([]);
-    await app.until(() => site.asked('Case.getsingle').length);
+    expect(site.requestsOf('Relationship.delete')).toEqual([]);
+    await app.until(() => site.requestsOf('Case.getsingle').length);
   });
 });

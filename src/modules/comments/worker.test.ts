@@ -42,7 +42,7 @@ test('a reply is added to its comment, whose thread is fetched again', async () 
   app.dispatch(Actions.setTyping({...reply, text: 'Yes'}));
   app.dispatch(Actions.postComment({...reply, text: 'Yes', title: ''}));
   await app.until((state) => state.comments.posting.status === 'success');
-  expect(site.asked('FernhopComment.create')).toEqual([
+  expect(site.requestsOf('FernhopComment.create')).toEqual([
     {entity: 'note', entity_id: 33, contact_id: 7, subject: '', note: 'Yes'},
   ]);
   expect(app.getState().comments).toMatchObject({posting: {id: 'note-33'}, typing: {}, ids: {'activity-12': ['33']}});

@@ -1,5 +1,5 @@
 import {choicesOf, type OptionValue} from '#/core/api/choicesOf';
-import {deleteOnce, findNewRecords, getNewest, isGone} from '#/core/api/lostAnswers';
+import {deleteOnce, findNewRecords, getNewest, isGone} from '#/core/api/lostResponses';
 import {ALL_CHOICES, ALL_ROWS, type RestApi} from '#/core/api/RestApi';
 import {AppConfig} from '#/core/config/AppConfig';
 import type {PageRange} from '#/core/store/pagedList';
@@ -15,7 +15,7 @@ import type {
   ContactsFilter,
   ContactTypeRow,
   ContactWebsite,
-  MembersAnswer,
+  MembersResponse,
   NewPicture,
   RowEntity,
 } from './types';
@@ -61,7 +61,7 @@ export class ContactsApi {
   /** Returns the whole response, with the total count. This request takes the range among its filters. */
   getActiveRelationships(contactId: Id, range: PageRange) {
     const {apiFields, filters, options} = AppConfig.contacts.organization.relationships;
-    return this.api.getList<MembersAnswer>(
+    return this.api.getList<MembersResponse>(
       'Relationship',
       {fields: apiFields, filters: {...filters, contact_id_b: contactId, options: {...options, ...range}}},
       true,

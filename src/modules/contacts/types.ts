@@ -115,7 +115,7 @@ export type Member = {
 };
 
 /** The server's whole response for a page of members. */
-export type MembersAnswer = {values?: Member[] | Record<string, Member>; total_count?: number | string};
+export type MembersResponse = {values?: Member[] | Record<string, Member>; total_count?: number | string};
 
 export type ContactTypeRow = {id: Id; name: string; label: string; [field: string]: unknown};
 

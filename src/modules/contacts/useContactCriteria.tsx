@@ -29,7 +29,7 @@ type ContactCriteriaOptions = {
   onChange: (part: Partial<ContactCriteria>) => void;
   texts: {search: string; groups: string; tags?: string};
   /** False if the filter doesn't show them, so that no options are fetched. */
-  isAsked?: boolean;
+  isShown?: boolean;
   testID: string;
 };
 
@@ -46,11 +46,11 @@ export const useFetchContactCriteria = () => {
 };
 
 /** Rows for a filter's table: headers, and name, type, groups and tags of the contact. */
-export const useContactCriteria = ({criteria, onChange, texts, isAsked = true, testID}: ContactCriteriaOptions) => {
+export const useContactCriteria = ({criteria, onChange, texts, isShown = true, testID}: ContactCriteriaOptions) => {
   const contactTypes = useAppSelector(({contacts}) => contacts.contactTypesForFilters);
   const allAvailableGroups = useAppSelector((state) => state.groups.allAvailableGroups);
   const allTagsList = useAppSelector((state) => state.tags.allTagsList);
-  const choices = useChoices(...(isAsked ? readChoices() : []));
+  const choices = useChoices(...(isShown ? readChoices() : []));
   const {contact_type: type, contact_groups: groups, contact_tags: tags} = criteria;
 
   const rows: RowTable = {

@@ -54,11 +54,11 @@ describe('the list', () => {
     app.dispatch(Actions.fetchContactsListRequest(false));
     await app.until(settled);
 
-    expect(site.asked('Contact.get')).toMatchObject([
+    expect(site.requestsOf('Contact.get')).toMatchObject([
       {...EMPTY_FILTER, options: {limit: 20, sort: 'last_name DESC'}},
       {...EMPTY_FILTER, options: {limit: 20, offset: 20, sort: 'last_name DESC'}},
     ]);
-    expect(site.asked('Contact.get')[0]).not.toHaveProperty('is_active');
+    expect(site.requestsOf('Contact.get')[0]).not.toHaveProperty('is_active');
     expect(app.getState().contacts.contactListIds).toHaveLength(25);
     expect(app.getState().contacts.contactsListLastPageLoaded).toBe(true);
   });
@@ -70,8 +70,8 @@ describe('the list', () => {
     app.dispatch(Actions.fetchContactsListRequest(false));
     await app.until(settled);
     app.dispatch({type: GlobalActionTypes.ON_APP_FG});
-    await app.until(() => site.asked('Contact.get').length === 2);
-    expect(site.asked('Contact.get')[1].options).toEqual({limit: 21, sort: 'display_name ASC'});
+    await app.until(() => site.requestsOf('Contact.get').length === 2);
+    expect(site.requestsOf('Contact.get')[1].options).toEqual({limit: 21, sort: 'display_name ASC'});
   });
 
   test('gets its first entry when the user returns to the app', async () => {
@@ -97,7 +97,7 @@ describe('the list', () => {
     const sendFormer = site.answerLate('Contact.get', {values: stored});
     site.answer('Contact.get', {values: rows(100, 3)});
     app.dispatch(Actions.fetchContactsListSnapshotRequest());
-    await app.until(() => site.asked('Contact.get').length === 1);
+    await app.until(() => site.requestsOf('Contact.get').length === 1);
     app.dispatch(Actions.applyFilters({...EMPTY_FILTER, display_name: 'Contact 10'}));
     app.dispatch(Actions.fetchContactsListRequest(true));
     await app.until(settled);
@@ -125,25 +125,25 @@ describe('the list', () => {
     const sendHeldAgain = site.answerLate('Contact.get', {values: rows(4, 40)});
     site.answer('Contact.get', {values: rows(4, 60)});
     const app = await start();
-    const asked = () => site.asked('Contact.get').map(({options}) => options);
+    const requests = () => site.requestsOf('Contact.get').map(({options}) => options);
     app.dispatch(Actions.fetchContactsListRequest(false));
     await app.until(settled);
 
     app.dispatch(Actions.fetchContactsListRequest(false));
-    await app.until(() => asked().length === 2);
+    await app.until(() => requests().length === 2);
     app.dispatch(Actions.deleteContactSuccess('3'));
     sendSecondPage();
     await app.until(settled);
-    expect(asked().slice(1)).toMatchObject([{offset: 20}, {offset: 19}]);
+    expect(requests().slice(1)).toMatchObject([{offset: 20}, {offset: 19}]);
 
     app.dispatch(Actions.fetchContactsListRequest(false));
     app.dispatch(Actions.fetchContactsListSnapshotRequest());
-    await app.until(() => asked().length === 5);
+    await app.until(() => requests().length === 5);
     sendThirdPage();
     await app.until(({contacts: state}) => state.contactListIds.length === 59);
     sendHeldAgain();
     await app.until(({contacts: state}) => state.contactListIds.length === 59 && state.contactListIds[0] === '4');
-    expect(asked().slice(3)).toMatchObject([{offset: 39}, {limit: 40}, {limit: 60}]);
+    expect(requests().slice(3)).toMatchObject([{offset: 39}, {limit: 40}, {limit: 60}]);
   });
 
   test("stays when it can't be fetched from the beginning again, and says so", async () => {
@@ -154,7 +154,7 @@ describe('the list', () => {
     await app.until(settled);
     app.dispatch(Actions.fetchContactsListRequest(true));
     await app.until(({contacts: state}) => state.contactsListFailed);
-    expect(site.asked('Contact.get')[1].options).not.toHaveProperty('offset');
+    expect(site.requestsOf('Contact.get')[1].options).not.toHaveProperty('offset');
     expect(app.getState().contacts.contactListIds).toHaveLength(20);
   });
 
@@ -182,14 +182,14 @@ test('contacts of a record are fetched if one is missing, and a failure affects 
 
   app.dispatch(Actions.checkDownloadContacts([3, '4']));
   await app.until(({contacts: {contactIds}}) => contactIds.length === 2);
-  expect(site.asked('Contact.get')).toEqual([
+  expect(site.requestsOf('Contact.get')).toEqual([
     {sequential: 1, is_active: 1, contact_id: {IN: ['3', '4']}, return: AppConfig.contacts.shareable.apiFields.join()},
   ]);
 
   app.dispatch(Actions.checkDownloadContacts(['4', '3']));
   app.dispatch(Actions.checkDownloadContacts([]));
   app.dispatch(Actions.checkDownloadContacts(['4', '5']));
-  await app.until(() => site.asked('Contact.get').length === 2);
+  await app.until(() => site.requestsOf('Contact.get').length === 2);
 });
 
 test('many missing contacts are fetched in several requests', async () => {
@@ -198,7 +198,7 @@ test('many missing contacts are fetched in several requests', async () => {
   const app = await start();
   app.dispatch(Actions.checkDownloadContacts(Array.from({length: 40}, (_, i) => i + 1)));
   await app.until(({contacts: {contactIds}}) => contactIds.length === 40);
-  expect(site.asked('Contact.get').map(({contact_id}) => contact_id.IN.length)).toEqual([25, 15]);
+  expect(site.requestsOf('Contact.get').map(({contact_id}) => contact_id.IN.length)).toEqual([25, 15]);
 });
 
 test('a profile is fetched with its websites and option lists, and stored', async () => {
@@ -209,7 +209,7 @@ test('a profile is fetched with its websites and option lists, and stored', asyn
   app.dispatch(Actions.fetchUserData('5'));
   await app.until(({contacts: {contactGenderByName}}) => contactGenderByName.Female);
 
-  expect(site.asked('Contact.getsingle')[0]).toMatchObject({
+  expect(site.requestsOf('Contact.getsingle')[0]).toMatchObject({
     id: '5',
     'api.Email.get': {return: 'email, location_type_id, is_primary', options: {limit: 0, sort: 'is_primary DESC'}},
   });
@@ -235,7 +235,7 @@ test("after a logout, a late response doesn't bring the former user's contacts b
   const send = site.answerLate('Contact.getsingle', profile('5'));
   const app = await start();
   app.dispatch(Actions.fetchUserData('5'));
-  await app.until(() => site.asked('Contact.getsingle').length);
+  await app.until(() => site.requestsOf('Contact.getsingle').length);
   app.dispatch({type: GlobalActionTypes.RESET});
   send();
   await app.settle();
@@ -256,12 +256,12 @@ describe('a new contact', () => {
     const app = await start();
     app.dispatch(create());
     await app.until(() => showModal.mock.calls.length);
-    expect(site.asked('Email.create')).toEqual([{contact_id: '57', email: 'anna@example.org'}]);
-    expect(site.asked('Phone.create')).toEqual([{contact_id: '57', phone: '0123'}]);
+    expect(site.requestsOf('Email.create')).toEqual([{contact_id: '57', email: 'anna@example.org'}]);
+    expect(site.requestsOf('Phone.create')).toEqual([{contact_id: '57', phone: '0123'}]);
     expect(app.getState().contacts.dataById).toHaveProperty('57');
     expect(showModal).toHaveBeenCalledWith('contacts.UserProfile', {
       passProps: {contactId: '57', updateInPhone: true},
-      isAnswer: true,
+      isAutomatic: true,
     });
   });
 
@@ -276,9 +276,9 @@ describe('a new contact', () => {
     const app = await start({mayReadAll: false});
     app.dispatch(create());
     await app.until(() => showModal.mock.calls.length);
-    expect(site.asked('Email.create')).toHaveLength(1);
-    expect(site.asked('Contact.getsingle')).toHaveLength(0);
-    expect(showModal).toHaveBeenCalledWith('global.NoPermission', {passProps: {}, isAnswer: true});
+    expect(site.requestsOf('Email.create')).toHaveLength(1);
+    expect(site.requestsOf('Contact.getsingle')).toHaveLength(0);
+    expect(showModal).toHaveBeenCalledWith('global.NoPermission', {passProps: {}, isAutomatic: true});
   });
 
   test("counts as saved even if it can't be fetched afterwards", async () => {
@@ -318,7 +318,7 @@ describe('a change', () => {
     const request = Actions.requestUpdateContact(contact, '', '', {picture: null});
     app.dispatch(request);
     await app.until(() => app.statusOf(request.requestKey) === 'failed');
-    expect(site.asked('Contact.create')).toEqual([{contactId: '12', id: '12', first_name: 'Anna'}]);
+    expect(site.requestsOf('Contact.create')).toEqual([{contactId: '12', id: '12', first_name: 'Anna'}]);
     expect(site.requests.find(({call}) => call === 'FernhopContact.create')).toMatchObject({
       json: {contact_id: '12'},
       form: {method: 'DeletePic'},
@@ -387,7 +387,7 @@ describe('a change', () => {
     app.dispatch(other);
     await app.until(() => app.statusOf(other.requestKey) === 'success');
     await app.settle();
-    expect(site.asked('Contact.get')).toHaveLength(1);
+    expect(site.requestsOf('Contact.get')).toHaveLength(1);
   });
 
   const city = 'Riverbend';
@@ -416,7 +416,7 @@ describe('a change', () => {
     await app.until(() => app.statusOf(request.requestKey) === 'failed');
     app.dispatch(request);
     await app.until(() => app.statusOf(request.requestKey) === 'success');
-    expect(site.asked('Address.create').map((address) => address.id)).toEqual([undefined, id]);
+    expect(site.requestsOf('Address.create').map((address) => address.id)).toEqual([undefined, id]);
   });
 
   test.each([

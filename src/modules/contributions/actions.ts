@@ -6,7 +6,7 @@ import type {ContributionsState} from './slice';
 import type {
   ContactFilter,
   ContributionListFilter,
-  ContributionsAnswer,
+  ContributionsResponse,
   ContributionStatistics,
   FinancialType,
 } from './types';
@@ -28,7 +28,7 @@ export const {Actions, ActionTypes} = createModuleActions('CONTRIBUTIONS', {
   // Stored in the slice
 
   loadSuccess: (data: Partial<ContributionsState>) => ({data}),
-  fetchDataSuccess: (payload: {data: ContributionsAnswer; contactId?: Id; reset: boolean}) => ({payload}),
+  fetchDataSuccess: (payload: {data: ContributionsResponse; contactId?: Id; reset: boolean}) => ({payload}),
   fetchDataFailure: (payload: {contactId?: Id}) => ({payload}),
   fetchContributionsStatisticsSuccess: (payload: {statistics?: ContributionStatistics; contactId?: Id}) => ({payload}),
   fetchContributionStatusesSuccess: (data: OptionValue[]) => ({data}),

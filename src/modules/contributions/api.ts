@@ -5,7 +5,7 @@ import type {PageRange} from '#/core/store/pagedList';
 import {parseSortFromString} from '#/core/utils/ApiUtils';
 import type {AnyRecord, Id} from '#/core/utils/values';
 
-import type {ContributionsAnswer, ContributionStatistics, FinancialType} from './types';
+import type {ContributionsResponse, ContributionStatistics, FinancialType} from './types';
 
 /** The contributions module's requests. Without a contact, they are about everybody's contributions. */
 export class ContributionsApi {
@@ -13,7 +13,7 @@ export class ContributionsApi {
 
   getUserContributions(contactId: Id | undefined, range: PageRange, where: AnyRecord, sortBy: string) {
     const {apiFields: fields, filters, sort} = AppConfig.contributions.userContributions;
-    return this.api.getList<ContributionsAnswer>(
+    return this.api.getList<ContributionsResponse>(
       'Contribution',
       {
         fields,

@@ -22,7 +22,7 @@ export type Contribution = {
 };
 
 /** The response for one page of a list, with the largest amount that the site knows. */
-export type ContributionsAnswer = {values?: Contribution[]; max_total_amount?: Id};
+export type ContributionsResponse = {values?: Contribution[]; max_total_amount?: Id};
 
 export type ContributionStatistics = {
   /** One string for each currency. */

@@ -25,7 +25,7 @@ const start = async () => {
 };
 
 const rows = (from: number, count: number) => Array.from({length: count}, (_, i) => ({id: String(from + i)}));
-const asked = () => site.requests.map(({json}) => json);
+const requests = () => site.requests.map(({json}) => json);
 
 it('knows for each list whether all rows are loaded', async () => {
   const {read, list} = await start();
@@ -40,7 +40,7 @@ it('knows for each list whether all rows are loaded', async () => {
 
   const fields = contributionsConfig.userContributions.apiFields.join(',');
   const page = {sequential: 1, is_active: 1, return: fields, options: {limit: 20, sort: 'receive_date ASC'}};
-  expect(asked()).toEqual([page, {...page, contact_id: '7'}, {...page, options: {...page.options, offset: 20}}]);
+  expect(requests()).toEqual([page, {...page, contact_id: '7'}, {...page, options: {...page.options, offset: 20}}]);
 });
 
 it('ends when the site sends the same page again and again', async () => {
@@ -59,9 +59,9 @@ it("refreshes all loaded rows in one request, which doesn't grow each time", asy
   await read(undefined, false);
   for (const count of [3, 4]) {
     dispatch(Actions.refetchContributions());
-    await until(() => asked().length === count && list('all').ids[0] === '0');
+    await until(() => requests().length === count && list('all').ids[0] === '0');
   }
-  expect(asked().map(({options}) => options.limit)).toEqual([20, 20, 40, 40]);
+  expect(requests().map(({options}) => options.limit)).toEqual([20, 20, 40, 40]);
   expect(list('all')).toMatchObject({ids: {length: 40}, isLastPage: false});
 });
 
@@ -73,7 +73,7 @@ it('keeps a page that arrives while the earlier rows are refreshed', async () =>
   site.answer('Contribution.get', {values: rows(0, 40)});
   await read(undefined, true);
   dispatch(Actions.refetchContributions());
-  await until(() => asked().length === 2);
+  await until(() => requests().length === 2);
   await read(undefined, false);
   sendRefreshed();
   await until(() => list('all').ids[0] === '0');
@@ -88,7 +88,7 @@ it('offers amounts up to the largest contribution, without excluding larger ones
   await read(undefined, true);
   await read('7', true);
   expect(getState().contributions.maxTotalAmount).toBe(1200.5);
-  const [all, own] = asked();
+  const [all, own] = requests();
   expect(all.total_amount.BETWEEN[0]).toBe(0.01);
   expect(all.total_amount.BETWEEN[1]).toBeGreaterThan(1200.5);
   expect(own.total_amount).toBeUndefined();

@@ -49,7 +49,7 @@ export const toQuestion = (field: CustomField): FieldQuestion => {
 };
 
 /** Whether the form shows a question. Choices without options are only shown if required, to say what is missing. */
-export const isAsked = ({html_type, options, is_required}: PollQuestion) =>
+export const isQuestionShown = ({html_type, options, is_required}: PollQuestion) =>
   !['Radio', 'CheckBox', 'Multi-Select'].includes(html_type ?? '') || Boolean(options?.length) || isSet(is_required);
 
 const isEditable = (question: FieldQuestion) =>

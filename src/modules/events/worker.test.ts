@@ -60,7 +60,7 @@ describe('lists', () => {
     app.dispatch(Actions.applyFilter(filter));
     await read(app, ['all']);
 
-    const [first, filtered] = site.asked('Event.get');
+    const [first, filtered] = site.requestsOf('Event.get');
     expect(first).toMatchObject({
       is_active: 1,
       is_template: 0,
@@ -85,7 +85,7 @@ describe('lists', () => {
     await read(app, ['contact-88']);
     await read(app, ['contact-88'], false);
 
-    expect(site.asked('MyEvent.get')).toMatchObject([
+    expect(site.requestsOf('MyEvent.get')).toMatchObject([
       {contact_id: '88', end_date: {'>': expect.any(String)}},
       {contact_id: '88', end_date: {'IS NULL': 1}},
       {contact_id: '88', end_date: {'>': expect.any(String)}, options: {offset: 20}},
@@ -114,7 +114,7 @@ describe('lists', () => {
     expect(eventIdsByKey).toEqual({myActual: [], 'myActual without end': ['5'], myPast: ['6']});
     // Otherwise the list would request the next page for ever.
     expect(eventsLastPageLoadedByKey['myActual without end']).toBe(true);
-    expect(site.asked('Event.get')).toHaveLength(2);
+    expect(site.requestsOf('Event.get')).toHaveLength(2);
   });
 });
 
@@ -153,7 +153,7 @@ test("an event is in the user's own lists as soon as they are registered", async
     app.dispatch(fetchEvent);
     await ended(app, fetchEvent.requestKey);
   }
-  await app.until(() => site.asked('MyEvent.get').length === 3);
+  await app.until(() => site.requestsOf('MyEvent.get').length === 3);
   expect(Object.values(app.getState().events.eventIdsByKey).flat()).toContain('9');
 });
 
@@ -198,7 +198,7 @@ describe('at the door', () => {
     await ended(app, key);
     expect(app.statusOf(key)).toBe('success');
     expect(stored(app)).toEqual({...registered, participant_status_id: '2', participant_status: 'Attended'});
-    expect(site.asked('FernhopParticipant.create')).toEqual([
+    expect(site.requestsOf('FernhopParticipant.create')).toEqual([
       {participant_id: '15', event_id: '9', qr_token: 'abc', status_id: '2'},
     ]);
   });
@@ -206,9 +206,9 @@ describe('at the door', () => {
   test.each([
     ['to a check-in', 'FernhopParticipant.create', Actions.updateCheckInParticipantStatus({...person, statusId: '2'})],
     ['to a change of status', 'Participant.create', Actions.updateParticipantStatus('9', '15', '2')],
-  ])('after a lost response %s, the participant is fetched to find out', async (_, asked, request) => {
+  ])('after a lost response %s, the participant is fetched to find out', async (_, call, request) => {
     const app = await openDoor();
-    site.answer(asked, {}, {breaks: 'half'});
+    site.answer(call, {}, {breaks: 'half'});
     site.answer('Participant.getsingle', attended);
     app.dispatch(request);
     await ended(app, request.requestKey);
@@ -275,7 +275,7 @@ describe('at the door', () => {
     site.answer('Participant.getsingle', {is_error: 1, error_message: 'Expected one Participant but found 0'});
     app.dispatch(Actions.registerQrCode({participant_id: '16', qr_token: 'abc', event_id: '9'}));
     await ended(app, checkInKey('16'));
-    await app.until(() => site.asked('Participant.getsingle').length);
+    await app.until(() => site.requestsOf('Participant.getsingle').length);
     await app.settle();
     expect(app.getState().global.requestError[checkInKey('16')]).toMatchObject({code: 'participant_doesnt_exist'});
     expect(app.reported).toEqual([]);
@@ -292,7 +292,7 @@ describe('at the door', () => {
     sendFirst();
     await ended(app, key);
     expect(app.statusOf(key)).toBe('success');
-    expect(site.asked('FernhopParticipant.create')).toHaveLength(1);
+    expect(site.requestsOf('FernhopParticipant.create')).toHaveLength(1);
   });
 
   test('an undo waits until its check-in is done', async () => {
@@ -301,12 +301,12 @@ describe('at the door', () => {
     site.answer('Participant.getsingle', registered);
     tap(app);
     tap(app, '1');
-    await app.until(() => site.asked('FernhopParticipant.create').length);
+    await app.until(() => site.requestsOf('FernhopParticipant.create').length);
     await app.settle();
-    expect(site.asked('FernhopParticipant.create')).toHaveLength(1);
+    expect(site.requestsOf('FernhopParticipant.create')).toHaveLength(1);
     sendCheckIn();
     await ended(app, key);
-    expect(site.asked('FernhopParticipant.create').map(({status_id}) => status_id)).toEqual(['2', '1']);
+    expect(site.requestsOf('FernhopParticipant.create').map(({status_id}) => status_id)).toEqual(['2', '1']);
     expect(stored(app)?.participant_status).toBe('Registered');
   });
 
@@ -318,7 +318,7 @@ describe('at the door', () => {
     tap(app);
     await ended(app, key);
     tap(app, '1');
-    await app.until(() => site.asked('Participant.getsingle').length === 2);
+    await app.until(() => site.requestsOf('Participant.getsingle').length === 2);
     sendParticipant();
     await app.settle();
     expect(stored(app)?.participant_status).toBe('Registered');
@@ -331,7 +331,7 @@ describe('at the door', () => {
     site.answer('FernhopParticipant.create', {values: {}});
     site.answer('*', attended);
     app.dispatch(fetchDoor);
-    await app.until(() => site.asked('FernhopParticipant.get').length);
+    await app.until(() => site.requestsOf('FernhopParticipant.get').length);
     tap(app);
     await ended(app, key);
     sendList();
@@ -351,7 +351,7 @@ describe('registration', () => {
     const request = Actions.registrationRequest('9', known, {});
     app.dispatch(request);
     await ended(app, request.requestKey);
-    expect(site.asked('Contact.create')).toEqual(written);
+    expect(site.requestsOf('Contact.create')).toEqual(written);
   });
 
   test('of several people skips those who are already registered', async () => {
@@ -361,7 +361,7 @@ describe('registration', () => {
     const app = await start();
     app.dispatch(Actions.contactsRegistrationRequest('9', ['1', '2', '3'], {}, ['1']));
     await ended(app, Actions.contactsRegistrationRequest('9', [], {}, []).requestKey);
-    expect(site.asked('Participant.create').map(({contact_id}) => contact_id)).toEqual(['1', '2', '3']);
+    expect(site.requestsOf('Participant.create').map(({contact_id}) => contact_id)).toEqual(['1', '2', '3']);
     expect(app.getState().global.requestError[Actions.contactsRegistrationRequest('9', [], {}, []).requestKey]).toEqual(
       new AlreadyRegistered(1),
     );
@@ -379,10 +379,10 @@ describe('registration', () => {
     register();
     await ended(app, key);
     // The event is fetched again, as some may be registered by now.
-    await app.until(() => site.asked('Event.getsingle').length);
+    await app.until(() => site.requestsOf('Event.getsingle').length);
     register();
     await app.until(() => app.statusOf(key) === 'success');
-    expect(site.asked('Participant.create').map(({contact_id}) => contact_id)).toEqual(['1', '2', '1', '2']);
+    expect(site.requestsOf('Participant.create').map(({contact_id}) => contact_id)).toEqual(['1', '2', '1', '2']);
   });
 
   test('of a visitor is stored on the phone, beside one at another site', async () => {
@@ -406,7 +406,7 @@ describe('registration', () => {
     const sendFirst = site.answerLate('FernhopPublicParticipant.create', created('fair'));
     site.answer('FernhopPublicParticipant.create', created('camp'));
     app.dispatch(Actions.registrationRequest('9', data, {}));
-    await app.until(() => site.asked('FernhopPublicParticipant.create').length);
+    await app.until(() => site.requestsOf('FernhopPublicParticipant.create').length);
     app.dispatch(Actions.registrationRequest('10', data, {}));
     await ended(app, Actions.registrationRequest('10', data, {}).requestKey);
     sendFirst();
@@ -429,11 +429,11 @@ describe('registration', () => {
     ],
   ])(
     'of a visitor, %s, is stored for its site, even if somebody logs in before the response',
-    async (_, asked, values, request) => {
+    async (_, call, values, request) => {
       const app = await start({userId: 0});
-      const send = site.answerLate(asked, {values});
+      const send = site.answerLate(call, {values});
       app.dispatch(request);
-      await app.until(() => site.asked(asked).length);
+      await app.until(() => site.requestsOf(call).length);
       app.dispatch({type: GlobalActionTypes.RESET});
       app.restApi.cancelAll();
       app.restApi.setServer('http://elsewhere');
@@ -459,7 +459,7 @@ describe('registration', () => {
     site.answer('FernhopPublicParticipant.get_ticket', tickets);
     site.answer('Event.get', {values: [{id: '9', title: 'Fair'}]});
     await read(restarted, OWN_LISTS);
-    expect(site.asked('FernhopPublicParticipant.get_ticket')).toMatchObject([{public_key: 'fair'}]);
+    expect(site.requestsOf('FernhopPublicParticipant.get_ticket')).toMatchObject([{public_key: 'fair'}]);
     expect(eventLists.shown('myActual without end')(restarted.getState())).toMatchObject({ids, hasFailed});
     // Until the result is known, nobody may pay again.
     restarted.dispatch(fetchEvent);
@@ -489,7 +489,7 @@ describe('registration', () => {
       }
       site.answer('*', {values: []});
       app.dispatch(fetchEvent);
-      await app.until(() => site.asked('FernhopPublicParticipant.get_ticket').length === names.length);
+      await app.until(() => site.requestsOf('FernhopPublicParticipant.get_ticket').length === names.length);
       await ended(app, fetchEvent.requestKey);
       return [
         Selectors.ticket('9')(app.getState())?.participant_status_name,
@@ -542,7 +542,7 @@ describe('registration', () => {
     const app = await start({userId: 0});
     const refuse = site.answerLate('FernhopPublicParticipant.create', {is_error: 1, error_message: 'Too late'});
     app.dispatch(Actions.registrationRequest('9', data, {}));
-    await app.until(() => site.asked('FernhopPublicParticipant.create').length);
+    await app.until(() => site.requestsOf('FernhopPublicParticipant.create').length);
     app.dispatch({type: GlobalActionTypes.RESET});
     refuse();
     await app.until(() => alert.mock.calls.length);
@@ -604,7 +604,7 @@ test("an older response with a visitor's events doesn't remove the newest one", 
   site.answer('Event.get', {values: [{id: '5'}]});
   site.answer('Event.get', {values: [{id: '6'}]});
   app.dispatch(Actions.fetchEventsSnapshotRequest(OWN_LISTS));
-  await app.until(() => site.asked('Event.get').length);
+  await app.until(() => site.requestsOf('Event.get').length);
   app.entries.set('myPublicEvents', {5: registration, 6: registration});
   await read(app, OWN_LISTS);
   sendOlder();
@@ -618,7 +618,7 @@ test("with a filter, all participants are fetched as well, for the event's page"
   app.dispatch(Actions.applyParticipantFilter({name: 'bob', role_id: [], status_id: []}));
   app.dispatch(fetchEvent);
   await app.until(({events: state}) => state.participantsByEventId[9]?.foundIds);
-  expect(site.asked('FernhopParticipant.get').map(({name = 'anybody'}) => name)).toEqual(
+  expect(site.requestsOf('FernhopParticipant.get').map(({name = 'anybody'}) => name)).toEqual(
     expect.arrayContaining(['anybody', 'bob']),
   );
 });
@@ -629,7 +629,7 @@ test('a user who may see the agenda but not the participants gets no error', asy
   const request = Actions.fetchParticipantsList('9');
   app.dispatch(request);
   await ended(app, request.requestKey);
-  expect(site.asked('FernhopParticipant.get')).toHaveLength(1);
+  expect(site.requestsOf('FernhopParticipant.get')).toHaveLength(1);
   expect([app.statusOf(request.requestKey), app.reported]).toEqual(['success', []]);
 });
 
@@ -650,7 +650,7 @@ test("a ticket's code is stored as a picture, in spite of failures before and af
     await ended(app, fetchEvent.requestKey);
   }
   expect(ticket()).toMatchObject({event_name: 'Fair', qr_code_picture: `data:image/png;base64,${btoa('picture')}`});
-  expect(site.asked('/code.png')).toHaveLength(2);
+  expect(site.requestsOf('/code.png')).toHaveLength(2);
 });
 
 test.each([
@@ -683,7 +683,7 @@ test('an event without a location has no venues, rather than those of all locati
   const request = Actions.fetchEventsVenues('');
   app.dispatch(request);
   await ended(app, request.requestKey);
-  expect([app.statusOf(request.requestKey), site.asked('FernhopVenue.get')]).toEqual(['success', []]);
+  expect([app.statusOf(request.requestKey), site.requestsOf('FernhopVenue.get')]).toEqual(['success', []]);
 });
 
 test('a favourite is shown at once, and undone if the site refuses', async () => {
@@ -706,7 +706,7 @@ test('a star follows each of several quick presses, and the site gets the last o
   site.answer('FernhopFavouriteEventSession.create', {values: {is_favourite: '0'}});
   const app = await start();
   const mark = () => Selectors.sessions('9')(app.getState())[0]?.is_favourite;
-  const sent = () => site.asked('FernhopFavouriteEventSession.create').map(({is_favourite}) => is_favourite);
+  const sent = () => site.requestsOf('FernhopFavouriteEventSession.create').map(({is_favourite}) => is_favourite);
   app.dispatch(Actions.fetchAllSessions('9'));
   await app.until(() => mark() === '0');
   for (const isFav of [1, 0, 1, 0] as const) {

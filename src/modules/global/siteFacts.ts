@@ -19,7 +19,7 @@ export const NO_SYSTEM_INFO = 'The site gave no system info';
 const ORDERED_TABS_VERSION = '5.7';
 export const ordersTabs = (system: SystemInfo) => QuilleryUtils.isExtensionVersion(ORDERED_TABS_VERSION, system);
 
-const ifAnswered = async <Answer>(request: Promise<Answer>): Promise<Answer | undefined> => {
+const optional = async <Result>(request: Promise<Result>): Promise<Result | undefined> => {
   try {
     return await request;
   } catch (error) {
@@ -31,10 +31,10 @@ const ifAnswered = async <Answer>(request: Promise<Answer>): Promise<Answer | un
 /** Called during a login that may still be refused: uses the login's own client, and leaves the state as it is. */
 export const readSiteFacts = async (client: RestApi): Promise<SiteFacts> => {
   const api = new GlobalApi(client);
-  const [settings] = (await ifAnswered(api.getBackendEnabledComponents())) ?? [];
+  const [settings] = (await optional(api.getBackendEnabledComponents())) ?? [];
   const [permission = {}] = await api.getPermission();
   const [system] = await api.getSystemInfo();
   if (!system) throw new QuilApiError('WRONG_REPONSE_FORMAT', NO_SYSTEM_INFO);
-  const tabs = ordersTabs(system) ? await ifAnswered(api.getOrderedTabs()) : undefined;
+  const tabs = ordersTabs(system) ? await optional(api.getOrderedTabs()) : undefined;
   return {components: settings?.enable_components, permission, system, tabs};
 };

@@ -1,4 +1,4 @@
-import {ensureDeleted, getNewest} from '#/core/api/lostAnswers';
+import {ensureDeleted, getNewest} from '#/core/api/lostResponses';
 import {ALL_CHOICES, ALL_ROWS, type RestApi} from '#/core/api/RestApi';
 import {sameId, type Id} from '#/core/utils/values';
 

@@ -91,10 +91,10 @@ export const lists = listIn(
 const refreshed = (stored: Record<string, Membership>, rows: Membership[]): Record<string, Membership> => {
   const known = rows.filter(({id}) => Object.hasOwn(stored, id));
   if (!known.length) return stored;
-  const asked = new Set(AppConfig.memberships.userMemberships.apiFields);
+  const requestedFields = new Set(AppConfig.memberships.userMemberships.apiFields);
   const next = {...stored};
   for (const row of known) {
-    const others = Object.entries(stored[row.id]).filter(([field]) => !asked.has(field));
+    const others = Object.entries(stored[row.id]).filter(([field]) => !requestedFields.has(field));
     next[row.id] = {...Object.fromEntries(others), ...row};
   }
   return next;

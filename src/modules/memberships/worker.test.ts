@@ -52,7 +52,7 @@ it("keeps a card's code when a new one can't be fetched, and takes newer dates f
   const {qrCodePicture} = card();
   expect(qrCodePicture).toMatch(/^data:image\/png;base64,/);
   await read();
-  await until(() => site.asked('/code.png').length === 3);
+  await until(() => site.requestsOf('/code.png').length === 3);
   expect(card()).toEqual({...row, qrCodePicture});
   site.answer('/new-code.png', '', {status: 500});
   await read();

@@ -1,5 +1,5 @@
-import {readBytes} from '#/core/api/brokenAnswers';
 import {isAbsolute} from '#/core/api/http';
+import {readBytes} from '#/core/api/incompleteResponses';
 import {StringUtils} from '#/core/utils/StringUtils';
 
 import {decodeText} from './feed/decodeText';

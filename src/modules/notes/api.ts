@@ -1,4 +1,4 @@
-import {deleteOnce, getNewest, isGone, isLaterThan, MAX_MATCHES} from '#/core/api/lostAnswers';
+import {deleteOnce, getNewest, isGone, isLaterThan, MAX_MATCHES} from '#/core/api/lostResponses';
 import {ALL_CHOICES, BREAKDOWN_ERROR, QuilApiError, type RestApi} from '#/core/api/RestApi';
 import {AppConfig} from '#/core/config/AppConfig';
 import type {PageRange} from '#/core/store/pagedList';

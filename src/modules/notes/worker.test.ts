@@ -80,7 +80,7 @@ test('a short list is refreshed with a full page, as several entries may be new'
   app.dispatch(Actions.fetchUserNotesSnapshot(7));
   await app.until(() => app.list().ids.length > 1);
   expect(app.list()).toMatchObject({ids: ['3', '2', '1'], isLastPage: true});
-  expect(site.asked('Note.get').at(-1)!.options.limit).toBe(20);
+  expect(site.requestsOf('Note.get').at(-1)!.options.limit).toBe(20);
 });
 
 test("a new note doesn't wait for another one that hangs", async () => {
@@ -122,6 +122,6 @@ test.each([
   const request = Actions.updateNoteRequest({entityId: 7, contactId: 7, noteText: 'Likes tea'});
   app.dispatch(request);
   await app.until(() => ['success', 'failed'].includes(app.statusOf(request.requestKey)!));
-  expect(site.asked('Note.create').map(({privacy}) => privacy)).toEqual(privacies);
+  expect(site.requestsOf('Note.create').map(({privacy}) => privacy)).toEqual(privacies);
   expect(app.reported).toEqual([]);
 });

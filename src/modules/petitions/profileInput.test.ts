@@ -37,13 +37,13 @@ test.each<[string, Partial<ProfileInput>, string | undefined]>([
 });
 
 test('sends the requested fields, without those that are not loaded yet', () => {
-  const asked = ['first_name', 'email-1', 'birth_date', 'job_title', 'custom_7'].flatMap((name) => ask(name));
+  const requests = ['first_name', 'email-1', 'birth_date', 'job_title', 'custom_7'].flatMap((name) => ask(name));
   const input = {...ann, birth_date: '1990-05-17'};
-  expect(profileToSend(input, asked)).toEqual({
+  expect(profileToSend(input, requests)).toEqual({
     first_name: 'Ann',
     'email-Primary': 'ann@river.example',
     birth_date: '1990-05-17 00:00:00',
     job_title: '',
   });
-  expect(profileToSend(input, asked, false)).not.toHaveProperty('job_title');
+  expect(profileToSend(input, requests, false)).not.toHaveProperty('job_title');
 });

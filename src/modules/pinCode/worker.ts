@@ -33,9 +33,9 @@ function* removeStoredPin() {
 }
 
 /** Returns `fallback` if the call fails, so that an error can't open the lock. */
-async function askSafely<Answer>(ask: () => Promise<Answer>, fallback: Answer): Promise<Answer> {
+async function withFallback<Result>(run: () => Promise<Result>, fallback: Result): Promise<Result> {
   try {
-    return await ask();
+    return await run();
   } catch (error) {
     console.warn(`PIN LOCK ERROR: ${describeError(error)}`);
     return fallback;
@@ -54,7 +54,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
 
   /** Reads whether the phone has a PIN. If it was lost, the lock lets the user choose a new one. */
   function* readPin() {
-    const hasPin = yield* call(() => askSafely<boolean | null>(PinStore.hasUserSetPinCode, null));
+    const hasPin = yield* call(() => withFallback<boolean | null>(PinStore.hasUserSetPinCode, null));
     isPinStored = hasPin ?? true;
     return hasPin;
   }
@@ -83,7 +83,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
   function* checkPinLock(isLaunch: boolean) {
     if (!isLaunch) {
       const {appBackgroundTime} = yield* select(Selectors.state);
-      const now = yield* call(() => askSafely(NativeUtils.getMillisecondsSinceBoot, Infinity));
+      const now = yield* call(() => withFallback(NativeUtils.getMillisecondsSinceBoot, Infinity));
       const absence = now - appBackgroundTime;
       // Negative if a browser's clock has been set back.
       const isShort = absence >= 0 && absence < MAX_ABSENCE_MS;

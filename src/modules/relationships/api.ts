@@ -1,4 +1,4 @@
-import {deleteOnce, getNewest, MAX_MATCHES} from '#/core/api/lostAnswers';
+import {deleteOnce, getNewest, MAX_MATCHES} from '#/core/api/lostResponses';
 import {ALL_CHOICES, ALL_ROWS, type RestApi} from '#/core/api/RestApi';
 import type {PageRange} from '#/core/store/pagedList';
 import {DateUtils} from '#/core/utils/DateUtils';

@@ -13,9 +13,9 @@ export const respondentStatistics = (respondents: Respondent[], resultStatuses: 
   let results = 0;
 
   for (const {survey_status: status = 'Reserved', result} of respondents) {
-    const wasAsked = status !== 'Reserved';
-    if (wasAsked) interviewed += 1;
-    const hasResult = wasAsked && resultStatuses.some(({label}) => label === result);
+    const wasInterviewed = status !== 'Reserved';
+    if (wasInterviewed) interviewed += 1;
+    const hasResult = wasInterviewed && resultStatuses.some(({label}) => label === result);
     const known = hasResult ? undefined : statusesData[status];
     // Results come in the site's language, so the status in front of one isn't translated either.
     const label = known ? t(known.label) : hasResult ? `${status} (${result})` : status;

@@ -19,7 +19,7 @@ describe('the personal data sent with an interview', () => {
     html_type: 'Text',
     ...fields,
   });
-  const asked = [
+  const requests = [
     question('first_name'),
     question('last_name'),
     question('email-Primary'),
@@ -37,7 +37,7 @@ describe('the personal data sent with an interview', () => {
   };
 
   test("is what the contact's own record says now, not what the list said before", () => {
-    expect(personalDataToSend(personalFields(asked, respondent, contact))).toEqual({
+    expect(personalDataToSend(personalFields(requests, respondent, contact))).toEqual({
       first_name: 'Ann',
       last_name: 'Lee',
       'email-Primary': 'ann@river.example',
@@ -46,7 +46,7 @@ describe('the personal data sent with an interview', () => {
   });
 
   test('has only what the interviewer has changed if there is no such record', () => {
-    const fields = personalFields(asked, respondent);
+    const fields = personalFields(requests, respondent);
     expect(getFilledDataFromProps(fields)).toMatchObject({first_name: 'Dr.', last_name: 'Ann', job_title: 'Baker'});
     const changes = {last_name: 'Lee', birth_date: new Date(1991, 0, 31).getTime(), job_title: ''};
     expect(personalDataToSend(fields, changes)).toEqual({
@@ -58,7 +58,7 @@ describe('the personal data sent with an interview', () => {
 
   test('has no first and last name for an organisation', () => {
     const museum = {contact_id: 6, display_name: 'River Museum', contact_type: 'Organization'};
-    const fields = personalFields(asked, museum, {first_name: '', last_name: '', email: 'post@museum.example'});
+    const fields = personalFields(requests, museum, {first_name: '', last_name: '', email: 'post@museum.example'});
     expect(fields.map(({name}) => name)).toEqual(['email-Primary', 'custom_7']);
   });
 });

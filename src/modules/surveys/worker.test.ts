@@ -23,7 +23,7 @@ const start = async () => {
   site.answer('FernhopSurveyRespondent.get', {values: [respondent('5'), respondent('6')]});
   app.dispatch(Actions.setInterviewer('1', '9'));
   await isFetched();
-  // From now on requests fail, unless a test sets an answer for them.
+  // From now on requests fail, unless a test prepares a response for them.
   site.reset();
   return {...app, isFetched, stored: () => app.getState().surveys};
 };
@@ -67,7 +67,7 @@ it('leaves what the user has opened since sending a reservation as it is', async
   dispatch(reserve);
   dispatch(Actions.setInterviewer('3', '9'));
   dispatch(Actions.fetchContactsForReserving('9', initialRespondentsFilter));
-  await until(() => site.asked('FernhopSurveyRespondent.get_to_reserve').length);
+  await until(() => site.requestsOf('FernhopSurveyRespondent.get_to_reserve').length);
   confirm();
   await until(({global}) => global.requestStatus[reserve.requestKey] === 'success');
   await isFetched();

@@ -17,9 +17,9 @@ import {Selectors, type SurveysState} from './slice';
 import type {FinishedInterview, OpenSurvey} from './types';
 
 /** Fetches a list with the current filter and interviewer from the slice. */
-const readingBy = <Request, Answer>(
-  read: (state: SurveysState, request: Request) => Promise<Answer>,
-  success: (answer: Answer) => Action,
+const fetchFiltered = <Request, Result>(
+  read: (state: SurveysState, request: Request) => Promise<Result>,
+  success: (result: Result) => Action,
   failure: () => Action,
 ) =>
   function* (request: Request) {
@@ -109,7 +109,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
       ),
       on(
         Actions.fetchSurveysList,
-        readingBy(
+        fetchFiltered(
           ({surveysFilter}) => api.getSurveysList(surveysFilter),
           Actions.fetchSurveysListSuccess,
           Actions.fetchSurveysListError,
@@ -128,7 +128,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
       }),
       on(
         Actions.fetchSurveyRespondents,
-        readingBy(
+        fetchFiltered(
           ({interviewerId, filter}, {surveyId}) => api.getSurveyRespondents(surveyId, interviewerId, filter),
           Actions.fetchSurveyRespondentsSuccess,
           Actions.fetchSurveyRespondentsError,

@@ -1,4 +1,4 @@
-import {ensureDeleted} from '#/core/api/lostAnswers';
+import {ensureDeleted} from '#/core/api/lostResponses';
 import {ALL_CHOICES, type RestApi} from '#/core/api/RestApi';
 import {sameId, type Id} from '#/core/utils/values';
 

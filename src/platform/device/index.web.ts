@@ -9,9 +9,9 @@ const getOs = (): Device['os'] => {
   if (typeof sessionStorage === 'undefined') return 'android';
   try {
     // Stored for this tab, since reloads by the app and its history entries drop the address's query.
-    const asked = new URLSearchParams(location.search).get('os');
-    if (asked) sessionStorage.setItem('fernhop.os', asked);
-    return (asked ?? sessionStorage.getItem('fernhop.os')) === 'ios' ? 'ios' : 'android';
+    const requested = new URLSearchParams(location.search).get('os');
+    if (requested) sessionStorage.setItem('fernhop.os', requested);
+    return (requested ?? sessionStorage.getItem('fernhop.os')) === 'ios' ? 'ios' : 'android';
   } catch {
     return 'android';
   }

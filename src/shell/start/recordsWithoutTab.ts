@@ -16,7 +16,7 @@ const follow: DeepLinkHandler = ({link, payload}) => {
   const [feature] = screen.split('.');
   const tabs = engine.getLayout().layers[0]?.tabs ?? [];
   if (tabs.some((tab) => tab.screen.startsWith(`fernhop.${feature}.`))) return false;
-  void NavigationService.showModal(screen, {passProps: {[idName]: payload}, isAnswer: true});
+  void NavigationService.showModal(screen, {passProps: {[idName]: payload}, isAutomatic: true});
   return true;
 };
 

@@ -10,7 +10,7 @@ const everyMinute = (onMinute: () => void) => {
  * Returns the result of `read`, which depends on the current time, and updates it every minute. If a component read the
  * clock itself, React Compiler would keep the first result for as long as the app is open.
  */
-export const useClock = <Answer>(read: () => Answer): Answer => useSyncExternalStore(everyMinute, read);
+export const useClock = <Result>(read: () => Result): Result => useSyncExternalStore(everyMinute, read);
 
 const currentDay = () => dayjs().format('YYYY-MM-DD');
 

@@ -14,7 +14,7 @@ type StartFieldProps = {
 
 /** A field for the date and time at which something starts. */
 export const StartField = ({date, onChange, error, testID}: StartFieldProps) => {
-  const [asked, setAsked] = useState<DateMode | null>(null);
+  const [openPicker, setOpenPicker] = useState<DateMode | null>(null);
   const [dateTitle, timeTitle] = [t('events.filter.startDate'), t('events.filter.startTime')];
   return (
     <>
@@ -26,21 +26,21 @@ export const StartField = ({date, onChange, error, testID}: StartFieldProps) => 
         timeFormat="2"
         error={error}
         clearButtonFlag={date !== 0}
-        onDateFieldPress={() => setAsked('date')}
-        onTimeFieldPress={() => setAsked('time')}
+        onDateFieldPress={() => setOpenPicker('date')}
+        onTimeFieldPress={() => setOpenPicker('time')}
         onTimeFieldClearPress={() => onChange(0)}
         testID={testID}
       />
       <DateTimePicker
-        title={asked === 'time' ? timeTitle : dateTitle}
-        isVisible={asked !== null}
-        mode={asked ?? 'date'}
+        title={openPicker === 'time' ? timeTitle : dateTitle}
+        isVisible={openPicker !== null}
+        mode={openPicker ?? 'date'}
         date={date}
         onConfirm={(chosen) => {
           onChange(chosen.getTime());
-          setAsked(null);
+          setOpenPicker(null);
         }}
-        onCancel={() => setAsked(null)}
+        onCancel={() => setOpenPicker(null)}
       />
     </>
   );

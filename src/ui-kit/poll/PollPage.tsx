@@ -37,9 +37,9 @@ export const PollPage = ({request, notConfigured, submit, onSubmitted, ...props}
   const [submitError, setSubmitError] = useState('');
   const offered = props.poll.filter(({html_type}) => html_type);
   // Questions stay as they were at the start, even if the site changes them. A completed poll shows the latest ones.
-  const [asked, setAsked] = useState(offered);
-  if (!asked.length && offered.length) setAsked(offered);
-  const poll = props.completed ? offered : asked;
+  const [initial, setInitial] = useState(offered);
+  if (!initial.length && offered.length) setInitial(offered);
+  const poll = props.completed ? offered : initial;
 
   const send = (submission: PollSubmission) => {
     setSubmitError('');

@@ -1,4 +1,4 @@
-import {isRefusal} from '#/core/api/lostAnswers';
+import {isRefusal} from '#/core/api/lostResponses';
 import {QuilApiError} from '#/core/api/RestApi';
 import {perUser} from '#/core/store/perUser';
 

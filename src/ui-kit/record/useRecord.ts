@@ -59,8 +59,8 @@ export const useRecord = <Item>(options: RecordOptions<Item>) => {
   const request = read().requestKey;
   const status = useRequestStatus(request);
   const failure = useRequestError(request);
-  const [wasAsked, setWasAsked] = useState(isFresh && stored !== undefined);
-  const isFetching = !wasAsked || status === 'inprogress';
+  const [wasRequested, setWasRequested] = useState(isFresh && stored !== undefined);
+  const isFetching = !wasRequested || status === 'inprogress';
   const isMissing = status === 'failed' && failure instanceof RecordGone;
   const [isRefreshing, setIsRefreshing] = useState(false);
   if (isRefreshing && !isFetching) setIsRefreshing(false);
@@ -76,10 +76,10 @@ export const useRecord = <Item>(options: RecordOptions<Item>) => {
     if (isGone) return;
     dispatch(read());
     readMore?.();
-    setWasAsked(true);
+    setWasRequested(true);
   };
   useScreenAppear(componentId, () => {
-    if (!wasAsked) readNow();
+    if (!wasRequested) readNow();
   });
   useAfterWrites(() => {
     // Some workers fetch the record again themselves after a write.
@@ -104,7 +104,7 @@ export const useRecord = <Item>(options: RecordOptions<Item>) => {
     record: !stored && isMissing ? undefined : record,
     isFetching,
     /** Whether the last request failed. There may still be an older state of the record. */
-    hasFailed: wasAsked && status === 'failed',
+    hasFailed: wasRequested && status === 'failed',
     /** Whether the site says that the record doesn't exist (any more). */
     isMissing,
     isRefreshing,

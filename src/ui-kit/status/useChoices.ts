@@ -19,17 +19,17 @@ export const useChoices = (...requests: TrackedAction[]): FetchState => {
 
   const [isOpen, setIsOpen] = useState(false);
   useFirstAppear(() => setIsOpen(true));
-  const asked = useRef(new Set<string>());
-  const askForNew = useEffectEvent(() => {
+  const requested = useRef(new Set<string>());
+  const requestNew = useEffectEvent(() => {
     for (const request of requests) {
-      if (asked.current.has(request.requestKey)) continue;
-      asked.current.add(request.requestKey);
+      if (requested.current.has(request.requestKey)) continue;
+      requested.current.add(request.requestKey);
       dispatch(request);
     }
   });
   const allKeys = keys.join(' ');
   useEffect(() => {
-    if (isOpen) askForNew();
+    if (isOpen) requestNew();
   }, [isOpen, allKeys]);
 
   return {

@@ -45,11 +45,11 @@ export default function Activities(props: ScreenProps) {
     name: 'activities',
   });
 
-  const openActivity = (activityId?: Id, isAnswer = false) =>
+  const openActivity = (activityId?: Id, isAutomatic = false) =>
     activityId &&
     NavigationService.pushScreen(componentId, 'activities.ActivityDetails', {
       passProps: {activityId, parentComponentId: componentId},
-      isAnswer,
+      isAutomatic,
     });
   useRecordLinks(componentId, {Activity: (id) => openActivity(id, true), ActivityInCase: 'tab'});
 

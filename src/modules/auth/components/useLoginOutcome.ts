@@ -30,7 +30,7 @@ export const useLoginOutcome = ({componentId, domain, leadsToPublic, showForm, s
 
   const showProblem = (kind: string) => {
     if (kind !== 'WRONG_SITE_URL') {
-      void NavigationService.pushScreen(componentId, getSetupErrorScreen(kind), {isAnswer: true});
+      void NavigationService.pushScreen(componentId, getSetupErrorScreen(kind), {isAutomatic: true});
     } else if (showDomain) {
       showFault(t('auth.connectionErrors.wrongSite', names), 'domain');
     } else {

@@ -13,11 +13,11 @@ import type {LoginPayload} from '../types';
 export const useSecondFactor = (componentId: PageId, attempt: LoginPayload): void => {
   const isVisible = useScreenVisible(componentId);
   useTransition(Selectors.state, (now, before) => {
-    const isAsked = before.inProgress && !now.inProgress && now.error === 'SECOND_AUTH_NEEDED';
+    const needsCode = before.inProgress && !now.inProgress && now.error === 'SECOND_AUTH_NEEDED';
     // Covered screens get the state change too, but the login wasn't theirs.
-    if (!isAsked || !isVisible) return;
+    if (!needsCode || !isVisible) return;
     const {email, password, domain} = attempt;
     const passProps = {loginValue: email, passwordValue: password, domainValue: domain};
-    void NavigationService.pushScreen(componentId, 'auth.SecondaryAuth', {passProps, isAnswer: true});
+    void NavigationService.pushScreen(componentId, 'auth.SecondaryAuth', {passProps, isAutomatic: true});
   });
 };

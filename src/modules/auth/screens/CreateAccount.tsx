@@ -57,7 +57,7 @@ export default function CreateAccount({componentId}: ScreenProps) {
   const dispatch = useDispatch();
   const auth = useAppSelector(({auth}) => auth);
   const [account, setAccount] = useState(nobody);
-  /** What the site's answer is about: the form may have changed since. */
+  /** What the site's response is about: the form may have changed since. */
   const [sent, setSent] = useState<NewAccount>();
   const [faults, setFaults] = useState<AccountFaults>({});
   const [refusal, setRefusal] = useState('');

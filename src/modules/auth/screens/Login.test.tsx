@@ -93,7 +93,7 @@ test('on a site with a public area, a refused login stays on the form', () => {
   dispatch(Actions.loginRequestStarted(), Actions.loginFailure('WRONG_EMAIL_OR_PASSWORD'));
   dispatch(Actions.loginRequestStarted(), Actions.checkInstallFailure('NO_PERMISSIONS'));
   expect(navigation.switchToTabs).not.toHaveBeenCalled();
-  expect(navigation.pushScreen.mock.calls).toEqual([['page1', 'auth.NoPermissions', {isAnswer: true}]]);
+  expect(navigation.pushScreen.mock.calls).toEqual([['page1', 'auth.NoPermissions', {isAutomatic: true}]]);
 });
 
 test("Back doesn't lead to the public area while a login is running", () => {
@@ -156,8 +156,8 @@ test.each([
   failCheck();
   failCheck();
   expect(navigation.pushScreen.mock.calls).toEqual([
-    ['page1', explanation, {isAnswer: true}],
-    ['page1', explanation, {isAnswer: true}],
+    ['page1', explanation, {isAutomatic: true}],
+    ['page1', explanation, {isAutomatic: true}],
   ]);
 });
 
@@ -181,7 +181,7 @@ test('a login that needs a confirmation passes its password only to the next pag
   type('auth.fieldLabels.password', 'secret');
   dispatch(Actions.loginRequestStarted(), Actions.loginFailure('SECOND_AUTH_NEEDED'));
   const passProps = {loginValue: 'ann', passwordValue: 'secret', domainValue: site};
-  expect(navigation.pushScreen.mock.calls).toEqual([['page1', 'auth.SecondaryAuth', {passProps, isAnswer: true}]]);
+  expect(navigation.pushScreen.mock.calls).toEqual([['page1', 'auth.SecondaryAuth', {passProps, isAutomatic: true}]]);
 });
 
 describe('an app built for one site', () => {

@@ -89,13 +89,13 @@ export default function Calendar(props: CalendarProps) {
   const {min = Infinity, max = -Infinity} = range;
   // The following month is needed as well, since the agenda continues into it.
   const isKnown = min <= month && max >= Math.min(DateUtils.deltaMonthsTimestamp(month, 2), endOfReach);
-  const asked = useRef(0);
+  const requestedMonth = useRef(0);
   const readMonth = () => {
-    asked.current = month;
+    requestedMonth.current = month;
     dispatch(Actions.fetchMonthDataRequest({contactId, month}));
   };
   const readIfUnknown = useEffectEvent(() => {
-    if (!isKnown && asked.current !== month) readMonth();
+    if (!isKnown && requestedMonth.current !== month) readMonth();
   });
   const [hasAppeared, setHasAppeared] = useState(false);
   useFirstAppear(() => {

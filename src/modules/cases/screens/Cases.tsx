@@ -42,8 +42,8 @@ export default function Cases({contactId, isContactScreen: _forRights, ...page}:
     rightButtons: [toFilter, ...(AppConfig.cases.rightButtons ?? [])],
   });
 
-  const openCase = (caseId?: Id, isAnswer = false) =>
-    caseId && NavigationService.pushScreen(componentId, 'cases.CaseDetails', {passProps: {caseId}, isAnswer});
+  const openCase = (caseId?: Id, isAutomatic = false) =>
+    caseId && NavigationService.pushScreen(componentId, 'cases.CaseDetails', {passProps: {caseId}, isAutomatic});
   useRecordLinks(componentId, {Case: (id) => openCase(id, true)});
 
   const fetchPage = (reset: boolean) => dispatch(Actions.fetchCasesPageRequest(reset));

@@ -41,7 +41,10 @@ export default function Contacts(props: ScreenProps) {
 
   useFeatureBar(props, {title: t('contacts.contactsScreen.screenTitle'), rightButtons, name: 'contacts'});
   const openRelationships = (contactId?: Id) =>
-    NavigationService.pushScreen(componentId, 'relationships.Relationships', {passProps: {contactId}, isAnswer: true});
+    NavigationService.pushScreen(componentId, 'relationships.Relationships', {
+      passProps: {contactId},
+      isAutomatic: true,
+    });
   useRecordLinks(componentId, {Relationship: () => openRelationships(userId), relationshipsInfo: openRelationships});
 
   useFirstAppear(() => {

@@ -49,7 +49,7 @@ export const createWriting = (api: ContactsApi) => {
   function* openLater(pause: number, screen: string, passProps: object = {}) {
     yield* spawn(untilReset, function* () {
       yield* delay(pause);
-      yield* call(() => NavigationService.showModal(screen, {passProps: {...passProps}, isAnswer: true}));
+      yield* call(() => NavigationService.showModal(screen, {passProps: {...passProps}, isAutomatic: true}));
     });
   }
 

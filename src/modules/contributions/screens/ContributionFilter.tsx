@@ -43,7 +43,7 @@ export default function ContributionFilter({componentId, contactId}: Contributio
       groups: t('contributions.filter.contributorGroups'),
       tags: t('contributions.filter.contributorTags'),
     },
-    isAsked: !contactId,
+    isShown: !contactId,
     testID: 'ContributionFilter',
   });
   const ownCriteria = useChoices(Actions.fetchContributionsDependencies());

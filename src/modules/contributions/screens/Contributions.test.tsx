@@ -13,9 +13,14 @@ jest.useFakeTimers();
 beforeAll(() => void setupConfig({modules: {contributions: contributionsConfig}}));
 
 it('refreshes after a contribution was made on a page above it', () => {
-  const {asked, dispatch, covered} = openTestPage({contributions, global}, (id) => <Contributions componentId={id} />);
+  const {pageActions, dispatch, covered} = openTestPage({contributions, global}, (id) => (
+    <Contributions componentId={id} />
+  ));
   dispatch(Actions.fetchDataSuccess({data: {values: []}, contactId: '7', reset: true}));
-  asked.length = 0;
+  pageActions.length = 0;
   covered(() => siteWrites.note());
-  expect(asked).toEqual([Actions.fetchContributionsRequest('7', true), Actions.fetchContributionsStatistics('7')]);
+  expect(pageActions).toEqual([
+    Actions.fetchContributionsRequest('7', true),
+    Actions.fetchContributionsStatistics('7'),
+  ]);
 });

@@ -37,7 +37,7 @@ const response = (badge: string, motto: string, likes: string[]) =>
   );
 
 it('shows new values from the site, except in changed fields, and sends only those', () => {
-  const {page, asked, dispatch} = openTestPage(
+  const {page, pageActions, dispatch} = openTestPage(
     {
       global,
       customFields: (state = customFields(undefined, response('B7', 'Old', ['Red'])), action) =>
@@ -49,12 +49,12 @@ it('shows new values from the site, except in changed fields, and sends only tho
   fireEvent.click(screen.getByRole('checkbox', {name: 'Blue'}));
   dispatch(response('B9', 'New', ['Red', 'Green']));
   expect(screen.queryByDisplayValue('New')).toBeTruthy();
-  asked.length = 0;
+  pageActions.length = 0;
   act(() => engine.pressButton(page, 'save'));
   // The fields are fetched again before the save, as somebody else may have ticked boxes meanwhile.
-  act(() => simulateRequest({dispatch}, asked.splice(0)[0]));
+  act(() => simulateRequest({dispatch}, pageActions.splice(0)[0]));
   act(() => jest.runAllTimers());
   const changes = {custom_31: 'B8', custom_35: ['Red', 'Green', 'Blue']};
   const contact = {contactId: '10', id: '10', contact_type: 'Individual'};
-  expect(asked).toEqual([ContactsActions.requestUpdateContact({...contact, ...changes})]);
+  expect(pageActions).toEqual([ContactsActions.requestUpdateContact({...contact, ...changes})]);
 });

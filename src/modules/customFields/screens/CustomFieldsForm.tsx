@@ -16,7 +16,7 @@ import {getFilledDataFromProps} from '#/ui-kit/poll/answers';
 
 import {Actions} from '../actions';
 import {CustomFieldInput} from '../components/CustomFieldInput';
-import {changeOf, faultOf, isAsked, toQuestion} from '../fields';
+import {changeOf, faultOf, isQuestionShown, toQuestion} from '../fields';
 import {Selectors} from '../slice';
 import type {FieldsOwner} from '../types';
 
@@ -68,7 +68,7 @@ export default function CustomFieldsForm(props: CustomFieldsFormProps) {
   return (
     <EditForm form={form} header={<ErrorLine message={summary()} />} testID="CustomFieldsForm">
       <View style={styles.fields}>
-        {questions.filter(isAsked).map((question) => (
+        {questions.filter(isQuestionShown).map((question) => (
           <CustomFieldInput
             key={question.field_id}
             question={question}

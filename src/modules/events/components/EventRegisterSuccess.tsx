@@ -14,7 +14,7 @@ type EventRegisterSuccessProps = {
   componentId: PageId;
 };
 
-/** Replaces a registration form once the site has answered. */
+/** Replaces a registration form once the site has responded. */
 export const EventRegisterSuccess = (props: EventRegisterSuccessProps) => (
   <ThanksPage
     title={props.showSuccessTitle ? props.screenTitle : undefined}

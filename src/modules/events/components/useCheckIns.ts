@@ -13,7 +13,7 @@ import {useDoorNotices} from './useDoorNotices';
 export const useCheckIns = (eventId: Id) => {
   const store = useStore<RootState>();
   const {report, ...notices} = useDoorNotices(eventId);
-  /** The latest request for each participant, until the site has answered. */
+  /** The latest request for each participant, until the site has responded. */
   const pending = useRef(new Map<string, {statusId: Id}>());
 
   const write = (id: string, {qr_token, display_name: name}: Participant, statusId: Id) => {

@@ -1,7 +1,7 @@
 import {useEffect, useState} from 'react';
 import {useDispatch, useStore} from 'react-redux';
 
-import {isRefusal} from '#/core/api/lostAnswers';
+import {isRefusal} from '#/core/api/lostResponses';
 import {QuilApiError} from '#/core/api/RestApi';
 import {siteMessage} from '#/core/api/siteMessage';
 import {AppConfig} from '#/core/config/AppConfig';
@@ -181,7 +181,7 @@ const useIsToCome = (request: TrackedAction) => {
   return isPatient && status !== 'success' && status !== 'failed';
 };
 
-/** Whether an answer was lost. Refusals don't count, as a retry wouldn't help. */
+/** Whether a response was lost. Refusals don't count, as a retry wouldn't help. */
 const useHasLost = (...requests: TrackedAction[]) =>
   useAppSelector(({global}) =>
     requests.map(({requestKey}) => global.requestError[requestKey]).some((error) => error && !isRefusal(error)),

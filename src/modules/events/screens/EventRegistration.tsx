@@ -64,7 +64,7 @@ export default function EventRegistration({componentId, eventId}: EventRegistrat
           if (from === 'elsewhere') void NavigationService.popScreen(componentId);
         },
       },
-      isAnswer: true,
+      isAutomatic: true,
     });
   };
 

@@ -47,7 +47,7 @@ export default function Events({isContactScreen, contactId, ...page}: EventsProp
   useRecordLinks(componentId, {
     Participant: 'tab',
     Event: (eventId = '') =>
-      NavigationService.pushScreen(componentId, 'events.EventDetails', {passProps: {eventId}, isAnswer: true}),
+      NavigationService.pushScreen(componentId, 'events.EventDetails', {passProps: {eventId}, isAutomatic: true}),
   });
 
   if (isContactScreen && contactId) {

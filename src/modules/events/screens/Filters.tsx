@@ -97,13 +97,13 @@ type DateAndTimeRangeProps = {filter: EventFilter; onChange: (dates: Partial<Eve
 
 /** The period in which events take place, at least a day long. */
 const DateAndTimeRange = ({filter, onChange}: DateAndTimeRangeProps) => {
-  const [asked, setAsked] = useState<{side: Side; mode: 'date' | 'time'} | null>(null);
+  const [openPicker, setOpenPicker] = useState<{side: Side; mode: 'date' | 'time'} | null>(null);
   const {startDate, endDate} = filter;
   const titles = {
     startDate: {date: t('events.filter.startDate'), time: t('events.filter.startTime')},
     endDate: {date: t('events.filter.endDate'), time: t('events.filter.endTime')},
   };
-  const isDay = (side: Side) => asked?.mode === 'date' && asked.side === side;
+  const isDay = (side: Side) => openPicker?.mode === 'date' && openPicker.side === side;
 
   return (
     <>
@@ -116,24 +116,24 @@ const DateAndTimeRange = ({filter, onChange}: DateAndTimeRangeProps) => {
           dateFormat="L"
           timeFormat
           clearButtonFlag={filter[side]}
-          onDateFieldPress={() => setAsked({side, mode: 'date'})}
-          onTimeFieldPress={() => setAsked({side, mode: 'time'})}
+          onDateFieldPress={() => setOpenPicker({side, mode: 'date'})}
+          onTimeFieldPress={() => setOpenPicker({side, mode: 'time'})}
           onTimeFieldClearPress={() => onChange({[side]: 0})}
           testID={`EventsFilter.${side}`}
         />
       ))}
       <DateTimePicker
-        isVisible={asked !== null}
-        title={asked ? titles[asked.side][asked.mode] : ''}
-        mode={asked?.mode}
-        date={asked && filter[asked.side]}
+        isVisible={openPicker !== null}
+        title={openPicker ? titles[openPicker.side][openPicker.mode] : ''}
+        mode={openPicker?.mode}
+        date={openPicker && filter[openPicker.side]}
         minimumDate={isDay('endDate') && startDate ? new Date(startDate + DAY) : undefined}
         maximumDate={isDay('startDate') && endDate ? new Date(endDate - DAY) : undefined}
         onConfirm={(date) => {
-          if (asked) onChange({[asked.side]: date.getTime()});
-          setAsked(null);
+          if (openPicker) onChange({[openPicker.side]: date.getTime()});
+          setOpenPicker(null);
         }}
-        onCancel={() => setAsked(null)}
+        onCancel={() => setOpenPicker(null)}
       />
     </>
   );

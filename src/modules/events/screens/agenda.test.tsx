@@ -47,6 +47,6 @@ it('fetches everything again if a part has failed on the previous page', () => {
     events: (state = events(undefined, speakers), action: Action) => events(state, action),
     global: (state = global(undefined, failure), action: Action) => global(state, action),
   };
-  const {asked} = openTestPage(slices, (id) => <SpeakersList componentId={id} eventId="9" />);
-  expect(asked).toEqual([Actions.fetchSpeakers('9'), Actions.fetchAllSessions('9')]);
+  const {pageActions} = openTestPage(slices, (id) => <SpeakersList componentId={id} eventId="9" />);
+  expect(pageActions).toEqual([Actions.fetchSpeakers('9'), Actions.fetchAllSessions('9')]);
 });

@@ -51,12 +51,12 @@ const open = async (Page: typeof CheckInList) => {
     store = useStore();
     return <Page componentId={componentId} eventId="9" />;
   };
-  const {asked, dispatch} = openTestPage({events, global}, (id) => <Door componentId={id} />);
+  const {pageActions, dispatch} = openTestPage({events, global}, (id) => <Door componentId={id} />);
   const participants = [guest('15', 'Ann'), guest('16', 'Bob')];
   dispatch(Actions.fetchParticipantsByEventSuccess({eventId: '9', participants, actionName: 'participantByStatus'}));
   await act(async () => {});
   const sent = (id: string) =>
-    asked.findLast((action) => (action as TrackedAction).requestKey === `checkIn-${id}`) as TrackedAction;
+    pageActions.findLast((action) => (action as TrackedAction).requestKey === `checkIn-${id}`) as TrackedAction;
   return {
     begin: (id: string) => act(() => void store.dispatch(RequestActions.requestInProgress({key: sent(id).requestKey}))),
     end: (id: string, error?: QuilApiError) => act(() => simulateRequest(store, sent(id), error)),
@@ -89,10 +89,10 @@ it('reports the late result of an earlier ticket by name, apart from that of the
 });
 
 it('updates the check-in list when the scanner is closed, as new guests are not in its order', async () => {
-  const {asked, leave} = openTestPage({events, global}, (id) => <QrCodeScanner componentId={id} eventId="9" />);
+  const {pageActions, leave} = openTestPage({events, global}, (id) => <QrCodeScanner componentId={id} eventId="9" />);
   await act(async () => {});
   leave();
-  expect(asked).toEqual([Actions.fetchParticipantsByEvent('9', 'participantByStatus')]);
+  expect(pageActions).toEqual([Actions.fetchParticipantsByEvent('9', 'participantByStatus')]);
 });
 
 it('reports a check-in from the list only when the site has confirmed it', async () => {
@@ -119,8 +119,8 @@ it('reports a check-in from the list only when the site has confirmed it', async
 });
 
 it('filters by a name without the space that phone keyboards add', () => {
-  const {asked} = openTestPage({events, global}, (id) => <ParticipantsFilter componentId={id} eventId="9" />);
+  const {pageActions} = openTestPage({events, global}, (id) => <ParticipantsFilter componentId={id} eventId="9" />);
   fireEvent.change(screen.getByTestId('ParticipantsFilter.name'), {target: {value: 'Hughes '}});
   fireEvent.click(screen.getByTestId('ParticipantsFilter.applyButton'));
-  expect(asked).toContainEqual(Actions.applyParticipantFilter({name: 'Hughes', role_id: [], status_id: []}));
+  expect(pageActions).toContainEqual(Actions.applyParticipantFilter({name: 'Hughes', role_id: [], status_id: []}));
 });

@@ -66,7 +66,7 @@ export type EventsState = {
   eventsVenues: Record<string, Venue[]>;
   /** A visitor's favourites. */
   savedSessionsIds: string[];
-  /** The user's latest choice by session id, until the site has answered. */
+  /** The user's latest choice by session id, until the site has responded. */
   favouriteWishes: Record<string, 0 | 1>;
 };
 

@@ -1,5 +1,5 @@
 import {downloadPicture} from '#/core/api/downloadPicture';
-import {isRefusal} from '#/core/api/lostAnswers';
+import {isRefusal} from '#/core/api/lostResponses';
 import {QuilApiError} from '#/core/api/RestApi';
 import {all, call, put, select} from '#/core/store/effects';
 import {hasExtension, may} from '#/core/store/rights';
@@ -43,7 +43,7 @@ export const createEvent = (site: Site, ownRegistrations: OwnRegistrations) => {
     if (yield* select(AuthSelectors.isLoggedIn)) {
       const userId = yield* select(AuthSelectors.userId);
       const read = () => site.users.getParticipantTicket(eventId, userId);
-      // Retried once if the answer was lost: without a ticket, the event's page has no button for it.
+      // Retried once if the response was lost: without a ticket, the event's page has no button for it.
       return yield* call(() => read().catch((error) => (isRefusal(error) ? Promise.reject(error) : read())));
     }
     const before = yield* select(Selectors.publicRegistration(eventId));

@@ -98,9 +98,9 @@ export const createLists = (site: Site, {fetchMissingTypes}: Choices, ownRegistr
       const domain = yield* select(AuthSelectors.domain);
       yield* ownRegistrations.settlePayments(domain);
       const ids = registrationsAt(domain, yield* call(ownRegistrations.read)).map(([id]) => id);
-      const answers = yield* call(() => Promise.all(ids.map((id) => site.visitors.getEvent(id))));
+      const responses = yield* call(() => Promise.all(ids.map((id) => site.visitors.getEvent(id))));
       if (run !== latestRun) return;
-      const events = answers.filter((event): event is Event => Boolean(event.id));
+      const events = responses.filter((event): event is Event => Boolean(event.id));
       const time = now();
       for (const key of parts) {
         const data = events.filter((event) => partFor(event, time) === key);

@@ -1,4 +1,4 @@
-import {isRefusal} from '#/core/api/lostAnswers';
+import {isRefusal} from '#/core/api/lostResponses';
 import {all, call, put, select} from '#/core/store/effects';
 import type {WorkerDependencies} from '#/core/store/FeatureModule';
 import {isRecord, sameId, type Id} from '#/core/utils/values';
@@ -41,20 +41,20 @@ export const createOwnRegistrations = (site: Site, {keyValueStore}: WorkerDepend
 
   /**
    * Fetches a visitor's tickets for an event, starting with one that gives a place. A ticket also proves that a payment
-   * has led to a registration, if the app missed its end. Throws if an answer was lost; returns undefined if the site
+   * has led to a registration, if the app missed its end. Throws if a response was lost; returns undefined if the site
    * refuses a key, or if there is none.
    */
   function* readTickets(eventId: Id): Generator<any, Ticket[] | undefined, any> {
     const domain = yield* select(AuthSelectors.domain);
     const entry = entryAt(domain, eventId, yield* call(read));
     const keys = keysOf(entry);
-    const answers = yield* call(() => Promise.allSettled(keys.map((key) => site.visitors.getParticipantTicket(key))));
-    const tickets = answers.flatMap((answer) => (answer.status === 'fulfilled' ? answer.value : []));
+    const results = yield* call(() => Promise.allSettled(keys.map((key) => site.visitors.getParticipantTicket(key))));
+    const tickets = results.flatMap((result) => (result.status === 'fulfilled' ? result.value : []));
     if (!entry || !tickets.length) {
-      const failures = answers.flatMap((answer) => (answer.status === 'rejected' ? [answer.reason] : []));
+      const failures = results.flatMap((result) => (result.status === 'rejected' ? [result.reason] : []));
       const lost = failures.find((reason) => !isRefusal(reason));
       if (lost) throw lost;
-      return answers.length && !failures.length ? [] : undefined;
+      return results.length && !failures.length ? [] : undefined;
     }
 
     const {participantStatuses} = yield* select(Selectors.state);
@@ -86,7 +86,7 @@ export const createOwnRegistrations = (site: Site, {keyValueStore}: WorkerDepend
       return entryAt(yield* select(AuthSelectors.domain), eventId, yield* call(read));
     },
 
-    /** Finds out which payments have led to a registration. Throws if an answer was lost. */
+    /** Finds out which payments have led to a registration. Throws if a response was lost. */
     *settlePayments(domain: string) {
       const payments = paymentsAt(domain, yield* call(read));
       yield* all(payments.map(([id]) => call(readTickets, id)));

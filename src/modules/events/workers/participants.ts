@@ -11,7 +11,8 @@ import {DOOR_STATUSES, STATUS, type Participant, type QrCheckInPayload} from '..
 import type {Site} from './site';
 
 /** Whether the site itself has refused. Other errors, such as too many requests, say nothing about the participant. */
-const isAnswer = (error: unknown): error is QuilApiError => error instanceof QuilApiError && error.kind === 'API_ERROR';
+const isSiteError = (error: unknown): error is QuilApiError =>
+  error instanceof QuilApiError && error.kind === 'API_ERROR';
 
 /** Fetches participants and changes their status. */
 export const createParticipants = (site: Site) => {
@@ -89,7 +90,7 @@ export const createParticipants = (site: Site) => {
       unconfirmed.delete(key);
       yield* settle(eventId, participantId, statusId);
     } catch (error) {
-      if (isAnswer(error)) {
+      if (isSiteError(error)) {
         // The previous try may have reached the site, and this is the retry.
         const hasCounted = unconfirmed.delete(key);
         if (error.code === 'error_same_status' && (!isTicket || hasCounted)) {
@@ -122,7 +123,7 @@ export const createParticipants = (site: Site) => {
     },
 
     *checkIn({event_id, participant_id, qr_token = '', statusId}: CheckIn) {
-      // Already checked in, for example by a scan whose answer came while this was waiting.
+      // Already checked in, for example by a scan whose response came while this was waiting.
       const stored = yield* select(Selectors.participant(event_id, participant_id));
       if (sameId(statusId, STATUS.attended) && sameId(stored?.participant_status_id, statusId)) return;
       yield* writeAtDoor({event_id: String(event_id), participant_id: String(participant_id), qr_token}, statusId);

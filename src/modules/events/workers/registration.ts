@@ -1,4 +1,4 @@
-import {isLaterThan, isRefusal} from '#/core/api/lostAnswers';
+import {isLaterThan, isRefusal} from '#/core/api/lostResponses';
 import {QuilApiError} from '#/core/api/RestApi';
 import {siteMessage} from '#/core/api/siteMessage';
 import {t} from '#/core/i18n/t';
@@ -37,7 +37,7 @@ export const createRegistration = (site: Site, ownRegistrations: OwnRegistration
   const unconfirmed = perUser(new Set<string>());
   const keyOf = ({contactId, eventId}: {contactId: Id; eventId: Id}) => `${contactId} ${eventId}`;
 
-  /** Whether somebody was refused only because an earlier try, whose answer was lost, has registered them. */
+  /** Whether somebody was refused only because an earlier try, whose response was lost, has registered them. */
   const hasCounted = (error: unknown, key: string) => {
     if (wasRegistered(error)) return unconfirmed.delete(key);
     if (!isRefusal(error)) unconfirmed.add(key);
@@ -59,17 +59,17 @@ export const createRegistration = (site: Site, ownRegistrations: OwnRegistration
   }
 
   /**
-   * Not cancelled by a reset: a visitor who logs in before the answer is registered all the same, and needs the key. By
-   * then the form is closed, so a failure is shown here.
+   * Not cancelled by a reset: a visitor who logs in before the response is registered all the same, and needs the key.
+   * By then the form is closed, so a failure is shown here.
    */
-  function* sendForVisitor<Answer>(eventId: Id, send: (visitors: PublicEventsApi, domain: string) => Promise<Answer>) {
+  function* sendForVisitor<Result>(eventId: Id, send: (visitors: PublicEventsApi, domain: string) => Promise<Result>) {
     const domain = yield* select(AuthSelectors.domain);
     const title = (yield* select(Selectors.event(eventId)))?.title ?? t('common.error');
-    const answer = send(site.visitorsOfNow(), domain);
+    const sent = send(site.visitorsOfNow(), domain);
     let isFormGone = false;
-    answer.catch((error) => isFormGone && dialogs.alert(title, siteMessage(error)));
+    sent.catch((error) => isFormGone && dialogs.alert(title, siteMessage(error)));
     try {
-      return yield* call(() => answer);
+      return yield* call(() => sent);
     } finally {
       isFormGone = true;
     }
@@ -77,7 +77,7 @@ export const createRegistration = (site: Site, ownRegistrations: OwnRegistration
 
   function* registerVisitor({eventId, data}: OwnRegistration) {
     yield* sendForVisitor(eventId, async (visitors, domain) => {
-      // After a lost answer the ticket's key is unknown, but the registration can be stored without it.
+      // After a lost response the ticket's key is unknown, but the registration can be stored without it.
       const created = await visitors.registerToEvent(eventId, data).catch((error) => {
         if (!hasCounted(error, [eventId, ...Object.values(data)].join(' '))) throw error;
       });

@@ -40,7 +40,7 @@ export const createGates = ({getSystemInfo, getPermission, fetchOrderedTabs}: Si
 
       const now = Date.now();
       if (now - (yield* select(Selectors.lastExtVersionCheck)) < DateUtils.ONE_DAY_MS) return;
-      yield* call(() => NavigationService.showModal(UPDATE_EXTENSION, {isAnswer: true}));
+      yield* call(() => NavigationService.showModal(UPDATE_EXTENSION, {isAutomatic: true}));
       yield* put(Actions.setLastExtVersionCheck({timestamp: now}));
     });
   },

@@ -20,40 +20,40 @@ jest.useFakeTimers();
 beforeAll(() => void setupConfig({modules: {memberships: membershipsConfig}}));
 
 it('starts a list again if its order has changed while it was covered', () => {
-  const {asked, dispatch, covered} = openTestPage({memberships: reducer}, (id) => (
+  const {pageActions, dispatch, covered} = openTestPage({memberships: reducer}, (id) => (
     <Memberships componentId={id} contactId="7" />
   ));
   const beginning = Actions.fetchUserMemberships('7', true);
-  expect(asked).toEqual([beginning]);
+  expect(pageActions).toEqual([beginning]);
   dispatch(Actions.fetchDataSuccess({data: [], contactId: '7', shouldReset: true}));
   covered(() => {
     // All lists share the order, and it was changed on another list's page.
     dispatch(Actions.setSortBy('start_date desc'));
-    expect(asked).toHaveLength(1);
+    expect(pageActions).toHaveLength(1);
   });
-  expect(asked).toEqual([beginning, beginning]);
+  expect(pageActions).toEqual([beginning, beginning]);
   covered(() => {});
-  expect(asked).toHaveLength(2);
+  expect(pageActions).toHaveLength(2);
 });
 
 it('starts the list of all again even while its totals are loading', () => {
   const slices = {memberships: reducer, contacts, global};
-  const {asked, dispatch, covered} = openTestPage(slices, (id) => <MembershipsDashboard componentId={id} />);
+  const {pageActions, dispatch, covered} = openTestPage(slices, (id) => <MembershipsDashboard componentId={id} />);
   const {requestKey: key} = Actions.fetchMembershipsStatistics();
   dispatch(
     RequestActions.requestInProgress({key}),
     Actions.fetchDataSuccess({data: [], contactId: 'all', shouldReset: true}),
   );
-  const before = asked.length;
+  const before = pageActions.length;
   covered(() => dispatch(Actions.setSortBy('start_date desc')));
-  expect(asked.slice(before)).toContainEqual(Actions.fetchUserMemberships(undefined, true));
+  expect(pageActions.slice(before)).toContainEqual(Actions.fetchUserMemberships(undefined, true));
 });
 
 it('fetches the membership after the payment page was left without a confirmation', () => {
   const renewal = {membershipId: '42', contactId: '7', parentComponentId: 'below'};
-  const {asked, leave} = openTestPage({memberships: reducer}, (id) => <WebRenew componentId={id} {...renewal} />);
+  const {pageActions, leave} = openTestPage({memberships: reducer}, (id) => <WebRenew componentId={id} {...renewal} />);
   leave();
-  expect(asked).toEqual([Actions.fetchOne('42')]);
+  expect(pageActions).toEqual([Actions.fetchOne('42')]);
 });
 
 it('offers a renewal only after the membership has just been fetched', () => {

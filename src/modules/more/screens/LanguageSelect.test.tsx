@@ -33,15 +33,15 @@ test('keeps the language when the new one cannot be saved', async () => {
   jest.spyOn(locale, 'setStoredLanguageCode').mockImplementation(() => {
     throw new Error('The storage is full');
   });
-  const {asked} = openTestPage({}, (componentId) => <LanguageSelect componentId={componentId} />);
+  const {pageActions} = openTestPage({}, (componentId) => <LanguageSelect componentId={componentId} />);
   await chooseGerman();
   expect(alert.mock.lastCall![1]).toBe('The language could not be saved.');
-  expect(asked).toEqual([]);
+  expect(pageActions).toEqual([]);
 });
 
 test('asks about unsaved input on another tab before the app restarts', async () => {
   const alert = answer('OK', 'Cancel');
-  const {asked} = openTestPage({}, (componentId) => (
+  const {pageActions} = openTestPage({}, (componentId) => (
     <>
       <Form />
       <LanguageSelect componentId={componentId} />
@@ -49,5 +49,5 @@ test('asks about unsaved input on another tab before the app restarts', async ()
   ));
   await chooseGerman();
   expect(alert).toHaveBeenCalledTimes(2);
-  expect(asked).toEqual([]);
+  expect(pageActions).toEqual([]);
 });

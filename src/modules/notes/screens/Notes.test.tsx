@@ -17,15 +17,17 @@ jest.useFakeTimers();
 beforeAll(() => void setupConfig({modules: {notes: notesConfig}}));
 
 it('refreshes the list once when the user returns from writing a note', () => {
-  const {asked, dispatch, covered} = openTestPage({notes: reducer}, (id) => <Notes componentId={id} contactId="9" />);
+  const {pageActions, dispatch, covered} = openTestPage({notes: reducer}, (id) => (
+    <Notes componentId={id} contactId="9" />
+  ));
   dispatch(Actions.fetchDataSuccess('9', [{id: '1'}], true));
-  asked.length = 0;
+  pageActions.length = 0;
   covered(() => {
     siteWrites.note();
     dispatch(Actions.fetchOneSuccess('9', {id: '2'}));
-    expect(asked).toEqual([]);
+    expect(pageActions).toEqual([]);
   });
-  expect(asked).toEqual([Actions.fetchUserNotesSnapshot('9')]);
+  expect(pageActions).toEqual([Actions.fetchUserNotesSnapshot('9')]);
 });
 
 it('closes the page of a deleted note, even if the response was lost', () => {

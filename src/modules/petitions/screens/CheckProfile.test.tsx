@@ -20,7 +20,7 @@ import CheckProfile from './CheckProfile';
 
 beforeAll(() => setupConfig({modules: {contacts: contactsConfig}}));
 
-const asked = (name: string, is_required: string) => ({field_id: name, name, is_required});
+const pageActions = (name: string, is_required: string) => ({field_id: name, name, is_required});
 
 it("without the user's profile, sends only what they have typed, and closes when the petition is signed", async () => {
   let time = 0;
@@ -34,7 +34,7 @@ it("without the user's profile, sends only what they have typed, and closes when
   const stored = {contact_id: '7', first_name: 'Former', last_name: 'Name', job_title: 'Baker'};
   dispatch(ContactsActions.fetchContactsSuccess([stored]));
   dispatch(Actions.fetchPetitionsNewListSuccess([{id: 1, title: 'A roof'}]));
-  const fields = [asked('first_name', '1'), asked('last_name', '1'), asked('job_title', '0')];
+  const fields = [pageActions('first_name', '1'), pageActions('last_name', '1'), pageActions('job_title', '0')];
   dispatch(Actions.fetchCheckProfileSuccess(fields, Actions.fetchCheckProfile({petitionId: 1}).requestKey));
   void engine.change((layout) => withRoot(layout, {id: 'root', stacks: [['list', 'profile']], selected: 0}));
   render(

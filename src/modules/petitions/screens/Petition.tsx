@@ -46,7 +46,10 @@ export default function Petition(props: PetitionProps) {
       participantrName={isVisitor ? visitor : signer}
       submit={Actions.submitPetition}
       onSubmitted={() =>
-        void NavigationService.pushScreen(componentId, 'petitions.ThankYou', {passProps: {contactId}, isAnswer: true})
+        void NavigationService.pushScreen(componentId, 'petitions.ThankYou', {
+          passProps: {contactId},
+          isAutomatic: true,
+        })
       }
     />
   );

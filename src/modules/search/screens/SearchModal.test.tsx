@@ -18,7 +18,7 @@ const contacts = Array.from({length: 20}, (_, i): Contact => ({contact_id: Strin
 
 it('fetches no further page once the text has changed, even after a failure', () => {
   const setTitle = jest.spyOn(NavigationService, 'mergeComponentOptions').mockImplementation();
-  const {page, asked, dispatch} = openTestPage({search: reducer, contacts: () => ({dataById: {}})}, (id) => (
+  const {page, pageActions, dispatch} = openTestPage({search: reducer, contacts: () => ({dataById: {}})}, (id) => (
     <SearchModal componentId={id} />
   ));
   const {onChangeText} = (setTitle.mock.calls[0][1] as any).topBar.title.component.passProps;
@@ -32,5 +32,5 @@ it('fetches no further page once the text has changed, even after a failure', ()
   type('rosa');
   type('rosa '); // A space at the end doesn't start a new search.
   dispatch(Actions.fetchSuccess(page, 'ro', contacts, true));
-  expect(asked).toEqual([' ', 'r', 'ro', 'rosa'].map((text) => Actions.fetchRequest(page, text, true)));
+  expect(pageActions).toEqual([' ', 'r', 'ro', 'rosa'].map((text) => Actions.fetchRequest(page, text, true)));
 });

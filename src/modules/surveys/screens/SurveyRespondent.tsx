@@ -46,12 +46,12 @@ export default function SurveyRespondent(props: SurveyRespondentProps) {
   // Kept, as a slow reservation may end now and replace the list by another interviewer's.
   const respondent = useLastKnown(useAppSelector(Selectors.surveyRespondent(contactId))) ?? {contact_id: contactId};
   const {survey_status} = respondent;
-  const wasAsked = survey_status === 'Interviewed' || survey_status === 'GOTV';
+  const wasInterviewed = survey_status === 'Interviewed' || survey_status === 'GOTV';
   const statusChange = useStatusChange(surveyId);
   const isVisible = useScreenVisible(componentId);
-  const [completed, setCompleted] = useState(wasAsked);
+  const [completed, setCompleted] = useState(wasInterviewed);
   // Not changed while the page lies below an interview or closes after one.
-  if (isVisible && !statusChange.isChanging && completed !== wasAsked) setCompleted(wasAsked);
+  if (isVisible && !statusChange.isChanging && completed !== wasInterviewed) setCompleted(wasInterviewed);
   return <RespondentPage key={String(completed)} {...props} {...{respondent, completed, statusChange}} />;
 }
 

@@ -25,24 +25,24 @@ it("doesn't offer a tag that is being added", () => {
 });
 
 it("says when the tags couldn't be fetched, and tries again", () => {
-  const {asked, dispatch} = openTestPage({tags, global}, (id) => (
+  const {pageActions, dispatch} = openTestPage({tags, global}, (id) => (
     <AddTags componentId={id} contactId="9" groupKey="tag_tree" />
   ));
   const fetching = Actions.getTagsByContact('9');
   dispatch(RequestActions.requestFailed({key: fetching.requestKey, error: new Error('No connection')}));
   fireEvent.click(screen.getByText('Retry'));
-  expect(asked).toEqual([fetching]);
+  expect(pageActions).toEqual([fetching]);
 });
 
 it("fetches a contact's tags only once after several were added in parallel", async () => {
-  const {asked, dispatch} = openTestPage({tags, global}, (id) => <Tags componentId={id} contactId="9" />);
+  const {pageActions, dispatch} = openTestPage({tags, global}, (id) => <Tags componentId={id} contactId="9" />);
   const ends: (() => void)[] = [];
   const writes = [1, 2, 3].map(() => siteWrites.sending(() => new Promise<void>((resolve) => ends.push(resolve))));
-  asked.length = 0;
+  pageActions.length = 0;
   for (const [index, write] of writes.entries()) {
     ends[index]();
     await act(() => write);
     dispatch(Actions.updateTagSuccess('9', String(index), true));
   }
-  expect(asked).toEqual([Actions.getTagsByContact('9')]);
+  expect(pageActions).toEqual([Actions.getTagsByContact('9')]);
 });

@@ -1,4 +1,4 @@
-import {readBytes} from './brokenAnswers';
+import {readBytes} from './incompleteResponses';
 
 const read = (text: string, headers: Record<string, string>) =>
   readBytes(new Response(text, {headers}), new AbortController().signal);

@@ -1,6 +1,6 @@
 import {startTestServer, type TestServer} from '#/testing/startTestServer';
 
-import {deleteOnce} from './lostAnswers';
+import {deleteOnce} from './lostResponses';
 import {RestApi} from './RestApi';
 
 let site: TestServer;

@@ -25,6 +25,6 @@ const isWhole = (bytes: Uint8Array, headers: Headers) => {
 /** Returns the body of a response. Throws if it is incomplete or if `signal` has aborted the request. */
 export const readBytes = async (response: Response, signal: AbortSignal): Promise<Uint8Array> => {
   const bytes = new Uint8Array(await response.arrayBuffer());
-  if (signal.aborted || !isWhole(bytes, response.headers)) throw new Error('The answer broke off');
+  if (signal.aborted || !isWhole(bytes, response.headers)) throw new Error('The response is incomplete');
   return bytes;
 };
