@@ -61,8 +61,8 @@ export async function startDemoSite(options: DemoSiteOptions = {}): Promise<Demo
     const found = mischief.take(request);
     if (found?.delayMs) await wait(found.delayMs);
     const isReached = !found?.answer || found.answer === 'half-json' || found.afterwards;
-    const right = isReached ? route(site, request) : undefined;
-    const reply = found ? spoil(found, right, response) : right;
+    const normal = isReached ? route(site, request) : undefined;
+    const reply = found ? spoil(found, normal, response) : normal;
     if (reply) send(response, reply, request.origin);
   };
 

@@ -136,7 +136,7 @@ test('deleting: a refusal is reported, and a success removes the contact and clo
   expect(await stage.page.getByText('Aaa Nobody').count()).toBe(0);
 });
 
-test('with few rights, users can change their own profile, but not delete it, and see few features', async () => {
+test('with few permissions, users can change their own profile, but not delete it, and see few features', async () => {
   await begin('member');
   await stage.page.getByTestId(/^ContactRow/).click();
   await shown('ProfileHeader.editButton').waitFor();

@@ -33,7 +33,7 @@ test('a user who may no longer see contacts finds a person’s page closed, and 
   await page.keyboard.type('alessia');
   await text('Alessia').click();
   await expectText('Profile');
-  changeRole({grants: (right) => !right.startsWith('contact.view')});
+  changeRole({grants: (permission) => !permission.startsWith('contact.view')});
   await leaveAndReturn();
   await expectText('Permission required');
   // Whether to report that the site has refused the list below.

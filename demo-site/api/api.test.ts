@@ -164,7 +164,7 @@ describe('writing', () => {
   });
 });
 
-describe('rights', () => {
+describe('permissions', () => {
   test('a member can read and change only their own records', async () => {
     const member = connect(demo, 'member');
     expect(ids(await member.get('Contact', {return: 'can_edit'}))).toEqual([member.contactId]);
@@ -174,7 +174,7 @@ describe('rights', () => {
     expect((await member.post('Contact', {id: member.contactId, job_title: 'Baker'})).is_error).toBe(0);
   });
 
-  test('a user without access can read their rights, and nothing else', async () => {
+  test('a user without access can read their permissions, and nothing else', async () => {
     const outsider = connect(demo, 'outsider');
     const [permission] = (await outsider.get('FernhopPermission')).values;
     expect(permission.access.accessQuillery).toBe('0');

@@ -2,7 +2,7 @@ import {json, type SiteReply, type SiteRequest} from '../http/exchange';
 import {lookUp} from '../lookUp';
 import type {Account} from '../site/accounts';
 import {registerUser} from '../site/registration';
-import {visitorRights} from '../site/settings';
+import {visitorPermissions} from '../site/settings';
 import type {Site} from '../site/site';
 import {READ_ACTIONS, runAction} from './actions';
 import {ApiFailure, UNKNOWN_API_KEY} from './errors';
@@ -66,10 +66,10 @@ export function answerPublic(site: Site, request: SiteRequest): SiteReply {
     const {entityName = '', actionName = '', entityData} = request.form;
     const params = parseParams(entityData);
     if (entityName === 'FernhopCmsRegistration' && actionName === 'create') return registerUser(site, params);
-    const right = isRead(actionName)
+    const permission = isRead(actionName)
       ? lookUp(PUBLIC_ENTITIES, entityName)
       : lookUp(PUBLIC_WRITES, `${entityName} ${actionName}`);
-    if (!right || visitorRights(site)[right] !== '1') {
+    if (!permission || visitorPermissions(site)[permission] !== '1') {
       throw new ApiFailure('This site does not offer that to visitors.', 'unauthorized');
     }
     const visitor = {role: {grants: (name: string) => name.endsWith('.view.all')}, contactId: ''} as Account;

@@ -3,7 +3,7 @@ import {hasField, readField, type View} from '../db/fields';
 import {filterTest} from '../db/filter';
 import {SCHEMA} from '../db/schema';
 import type {Row} from '../db/tables';
-import {mayTouch} from './rights';
+import {isAllowed} from './access';
 
 export type Params = Record<string, unknown>;
 export type Output = Record<string, unknown>;
@@ -39,7 +39,7 @@ export function findRows(view: View, entity: string, params: Params): Found {
     typeof params.id === 'string' || typeof params.id === 'number'
       ? [view.tables.find(entity, String(params.id)) ?? []].flat()
       : view.tables.all(entity);
-  const rows = candidates.filter((row) => mayTouch(view, entity, 'view', row) && passes(row));
+  const rows = candidates.filter((row) => isAllowed(view, entity, 'view', row) && passes(row));
   const keys = parseSort(options.sort ?? '').filter(({field}) => hasField(entity, field));
   const sorted = keys.length > 0 ? sortBy(rows, keys, (row, field) => readField(view, entity, row, field)) : rows;
   return {rows: pageOf(sorted, options), total: rows.length};

@@ -4,10 +4,10 @@ import {optionValue} from '../db/options';
 import {SCHEMA} from '../db/schema';
 import type {Row, Value} from '../db/tables';
 import {serverTime} from '../site/clock';
+import {mayWrite} from './access';
 import {completeContact, recordEmployer} from './contacts';
 import {ApiFailure} from './errors';
 import type {Params} from './read';
-import {mayWrite} from './rights';
 
 /** The columns for a record's author, by default the user who creates it. */
 const AUTHORS: Record<string, string | undefined> = {Activity: 'source_contact_id', Note: 'contact_id'};

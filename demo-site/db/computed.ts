@@ -1,4 +1,4 @@
-import {mayTouch} from '../api/rights';
+import {isAllowed} from '../api/access';
 import {SITE_ADDRESS} from '../site/address';
 import type {View} from './fields';
 import {optionByValue} from './options';
@@ -76,9 +76,9 @@ export const COMPUTED: Record<string, Record<string, Computed>> = {
         .filter((member) => member.status === 'Added')
         .map((member) => String(member.group_id)),
     tag: (row, {tables}) => tables.where('EntityTag', 'entity_id', row.id).map((tagged) => String(tagged.tag_id)),
-    can_view: (row, view) => flag(mayTouch(view, 'Contact', 'view', row)),
-    can_edit: (row, view) => flag(mayTouch(view, 'Contact', 'edit', row)),
-    can_delete: (row, view) => flag(mayTouch(view, 'Contact', 'delete', row)),
+    can_view: (row, view) => flag(isAllowed(view, 'Contact', 'view', row)),
+    can_edit: (row, view) => flag(isAllowed(view, 'Contact', 'edit', row)),
+    can_delete: (row, view) => flag(isAllowed(view, 'Contact', 'delete', row)),
   },
   OptionValue: {
     is_visible_in_ui: () => '1',
@@ -96,9 +96,9 @@ export const COMPUTED: Record<string, Record<string, Computed>> = {
     activity_name: optionLabel('activity_type', 'activity_type_id'),
     short_description: (row) => shorten(row.details),
     case_type_is_active: () => '1',
-    can_edit: (row, view) => flag(mayTouch(view, 'Activity', 'edit', row)),
-    can_edit_status: (row, view) => flag(mayTouch(view, 'Activity', 'edit', row)),
-    can_delete: (row, view) => flag(mayTouch(view, 'Activity', 'delete', row)),
+    can_edit: (row, view) => flag(isAllowed(view, 'Activity', 'edit', row)),
+    can_edit_status: (row, view) => flag(isAllowed(view, 'Activity', 'edit', row)),
+    can_delete: (row, view) => flag(isAllowed(view, 'Activity', 'delete', row)),
     source_contact_name: (row, {tables}) => tables.find('Contact', row.source_contact_id)?.display_name,
   },
   Case: {
@@ -106,8 +106,8 @@ export const COMPUTED: Record<string, Record<string, Computed>> = {
     ...NAMED_CONTACT,
     activities: (row, {tables}) => tables.where('Activity', 'case_id', row.id).map(({id}) => id),
     short_description: (row) => shorten(row.details),
-    can_create_activity: (row, view) => flag(mayTouch(view, 'Case', 'edit', row)),
-    can_add_all_roles: (row, view) => flag(mayTouch(view, 'Case', 'edit', row)),
+    can_create_activity: (row, view) => flag(isAllowed(view, 'Case', 'edit', row)),
+    can_add_all_roles: (row, view) => flag(isAllowed(view, 'Case', 'edit', row)),
   },
   Event: {
     event_type: optionLabel('event_type', 'event_type_id'),

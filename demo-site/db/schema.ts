@@ -18,12 +18,12 @@ interface EntitySchema {
    * The section of the permission map for these rows. Without one, only their owners can access them; rows without
    * owners can be read by every user.
    */
-  right?: string;
+  section?: string;
   /** Columns with the contacts that a row belongs to. Users with "my" permissions must be one of them. */
   owners?: string[];
 }
 
-const contactPart = {right: 'contact', owners: ['contact_id'], required: ['contact_id']};
+const contactPart = {section: 'contact', owners: ['contact_id'], required: ['contact_id']};
 
 export const SCHEMA: Record<string, EntitySchema> = {
   Contact: {
@@ -37,7 +37,7 @@ export const SCHEMA: Record<string, EntitySchema> = {
     required: ['contact_type'],
     always: ['contact_id', 'contact_type'],
     hasTrash: true,
-    right: 'contact',
+    section: 'contact',
     owners: ['id'],
   },
   Email: {
@@ -115,7 +115,7 @@ export const SCHEMA: Record<string, EntitySchema> = {
     ],
     refs: {contact_id_a: 'Contact', contact_id_b: 'Contact', relationship_type_id: 'RelationshipType'},
     required: ['contact_id_a', 'contact_id_b', 'relationship_type_id'],
-    right: 'relationship',
+    section: 'relationship',
     owners: ['contact_id_a', 'contact_id_b'],
   },
   Group: {columns: ['name', 'title', 'description', 'is_active', 'is_hidden', 'visibility', 'saved_search_id']},
@@ -126,7 +126,7 @@ export const SCHEMA: Record<string, EntitySchema> = {
     always: [
       ...['group_id', 'title', 'description', 'in_date', 'in_method', 'out_date', 'out_method', 'group_contact_status'],
     ],
-    right: 'group',
+    section: 'group',
     owners: ['contact_id'],
   },
   Tag: {
@@ -137,7 +137,7 @@ export const SCHEMA: Record<string, EntitySchema> = {
     columns: ['tag_id', 'entity_table', 'entity_id'],
     refs: {tag_id: 'Tag', entity_id: 'Contact'},
     required: ['tag_id', 'entity_id'],
-    right: 'tags',
+    section: 'tags',
     owners: ['entity_id'],
   },
   Activity: {
@@ -150,7 +150,7 @@ export const SCHEMA: Record<string, EntitySchema> = {
     options: {activity_type_id: 'activity_type', status_id: 'activity_status', priority_id: 'priority'},
     required: ['activity_type_id'],
     always: ['can_edit_status', 'source_record_id', 'source_record_type', 'source_record_title'],
-    right: 'activity',
+    section: 'activity',
     owners: ['source_contact_id', 'assignee_contact_id', 'target_contact_id'],
   },
   CaseType: {columns: ['title', 'name', 'is_active']},
@@ -167,7 +167,7 @@ export const SCHEMA: Record<string, EntitySchema> = {
       'contact_image_URL',
     ],
     hasTrash: true,
-    right: 'case',
+    section: 'case',
     owners: ['contact_id'],
   },
   Note: {
@@ -175,7 +175,7 @@ export const SCHEMA: Record<string, EntitySchema> = {
     refs: {contact_id: 'Contact', entity_id: 'Contact'},
     options: {privacy: 'note_privacy'},
     required: ['entity_id', 'note'],
-    right: 'note',
+    section: 'note',
     owners: ['contact_id', 'entity_id'],
   },
   Attachment: {
@@ -193,7 +193,7 @@ export const SCHEMA: Record<string, EntitySchema> = {
     options: {event_type_id: 'event_type'},
     required: ['title', 'event_type_id', 'start_date'],
     always: ['is_allow_mobile_registration', 'url'],
-    right: 'event',
+    section: 'event',
   },
   LocBlock: {
     columns: ['address_id', 'email_id', 'email_2_id', 'phone_id', 'phone_2_id'],
@@ -212,7 +212,7 @@ export const SCHEMA: Record<string, EntitySchema> = {
       ...['participant_id', 'display_name', 'contact_type', 'event_title', 'event_start_date', 'participant_role'],
       ...['participant_status', 'participant_status_id', 'participant_register_date'],
     ],
-    right: 'participant',
+    section: 'participant',
     owners: ['contact_id'],
   },
   ParticipantStatusType: {columns: ['name', 'label', 'class', 'is_active', 'is_counted', 'weight']},
@@ -234,7 +234,7 @@ export const SCHEMA: Record<string, EntitySchema> = {
       ...['contact_id', 'contact_type', 'contact_display_name', 'contact_first_name', 'contact_last_name'],
       ...['contact_image_URL', 'format_total_amount'],
     ],
-    right: 'contribution',
+    section: 'contribution',
     owners: ['contact_id'],
   },
   MembershipType: {
@@ -258,7 +258,7 @@ export const SCHEMA: Record<string, EntitySchema> = {
     },
     required: ['contact_id', 'membership_type_id'],
     always: ['last_payment_receive_date', 'payment_instrument', 'organization_name', 'expiration_date', 'qrCode'],
-    right: 'membership',
+    section: 'membership',
     owners: ['contact_id'],
   },
   /** Petitions and surveys. Both profiles are lists of fields, stored as text. */

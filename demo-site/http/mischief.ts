@@ -59,7 +59,7 @@ export class MischiefList {
 /** Returns the response to send instead of the right one, or undefined if the connection itself fails. */
 export function spoil(
   mischief: Mischief,
-  right: SiteReply | undefined,
+  normal: SiteReply | undefined,
   response: ServerResponse,
 ): SiteReply | undefined {
   const {answer, message = 'Something went wrong on the site.', code = 0} = mischief;
@@ -68,7 +68,7 @@ export function spoil(
     case 'html':
       return page('Down for maintenance', '<p>Please come back in a few minutes.</p>');
     case 'half-json': {
-      const whole = String(right?.body ?? '{"is_error":0,"values":[]}');
+      const whole = String(normal?.body ?? '{"is_error":0,"values":[]}');
       return text(whole.slice(0, Math.ceil(whole.length / 2)), 'application/json');
     }
     case 'empty':
@@ -81,6 +81,6 @@ export function spoil(
     case 'silence':
       return undefined;
     default:
-      return right;
+      return normal;
   }
 }

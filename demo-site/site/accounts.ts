@@ -1,6 +1,6 @@
 /** A user's permissions, named as in the permission map: section, action, scope. */
 export interface Role {
-  grants: (right: string) => boolean;
+  grants: (permission: string) => boolean;
 }
 
 export interface Account {
@@ -19,7 +19,7 @@ export interface Account {
 
 export const STAFF: Role = {grants: () => true};
 
-const MEMBER_RIGHTS = new Set([
+const MEMBER_PERMISSIONS = new Set([
   'access.accessQuillery',
   ...['contact.view.my', 'contact.edit.my', 'contact.access_uploaded_files'],
   ...['activity.view.my', 'agenda.view', 'event.view.my', 'event.view.all', 'event.register'],
@@ -29,7 +29,7 @@ const MEMBER_RIGHTS = new Set([
   'surveys.sign_quillery_petition',
 ]);
 
-export const MEMBER: Role = {grants: (right) => MEMBER_RIGHTS.has(right)};
+export const MEMBER: Role = {grants: (permission) => MEMBER_PERMISSIONS.has(permission)};
 
 /** Can log in, but has no access to the CRM. */
 export const OUTSIDER: Role = {grants: () => false};

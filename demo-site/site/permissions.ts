@@ -2,7 +2,7 @@ import type {Role} from './accounts';
 
 const SCOPED = ['activity', 'case', 'contact', 'contribution', 'event', 'group', 'membership', 'note', 'participant'];
 
-const RIGHTS = [
+const PERMISSIONS = [
   'access.accessQuillery',
   ...[...SCOPED, 'relationship', 'tags'].flatMap((section) =>
     ['view', 'edit', 'delete'].flatMap((action) => [`${section}.${action}.my`, `${section}.${action}.all`]),
@@ -12,7 +12,7 @@ const RIGHTS = [
     `${section}.create.all`,
   ]),
   ...['tags.add', 'tags.remove', 'group.remove', 'group.rejoin', 'custom_fields.edit', 'relationship.disable'].flatMap(
-    (right) => [`${right}.my`, `${right}.all`],
+    (permission) => [`${permission}.my`, `${permission}.all`],
   ),
   ...['contact.create', 'contact.access_uploaded_files', 'agenda.view', 'profile.view', 'profile.create'],
   ...['case.case_dashboard', 'contribution.contribution_dashboard', 'membership.membership_dashboard'],
@@ -33,12 +33,12 @@ interface PermissionMap {
 /** Returns all of the site's permissions as nested flags ("1" or "0"), as the app requests them. */
 export function permissionMap(role: Role): PermissionMap {
   const map: PermissionMap = {};
-  for (const right of RIGHTS) {
-    const parts = right.split('.');
+  for (const permission of PERMISSIONS) {
+    const parts = permission.split('.');
     const last = parts.pop()!;
     let section = map;
     for (const part of parts) section = (section[part] ??= {}) as PermissionMap;
-    section[last] = role.grants(right) ? '1' : '0';
+    section[last] = role.grants(permission) ? '1' : '0';
   }
   return map;
 }

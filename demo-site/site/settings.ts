@@ -17,7 +17,7 @@ export const REGISTRATION_RULES = {
 export const newsFeed = (file: string): string => `${SITE_ADDRESS}/news/${file}`;
 
 /** Returns the permissions of visitors without an account, as flags ("1" or "0"). */
-export function visitorRights(site: Site): Record<string, string> {
+export function visitorPermissions(site: Site): Record<string, string> {
   const {isPublic, key} = site.profile;
   const allowed = (right: boolean) => (right ? '1' : '0');
   // One public site allows everything. The other one has no donations, and its petitions can only be read.
@@ -40,7 +40,7 @@ export function publicSettings(site: Site): SiteReply {
   return json({
     is_allow_public_info_api: profile.isPublic ? 1 : 0,
     site_name: profile.name,
-    permissions: visitorRights(site),
+    permissions: visitorPermissions(site),
     cms: profile.cms,
     crm_version: profile.crmVersion,
     ext_version: profile.extensionVersion,

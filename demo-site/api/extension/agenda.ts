@@ -2,8 +2,8 @@ import {compare} from '../../db/compare';
 import {optionsOf} from '../../db/options';
 import type {Row} from '../../db/tables';
 import {addMinutes} from '../../site/clock';
+import {isAllowed} from '../access';
 import {present, type Output} from '../read';
-import {mayTouch} from '../rights';
 import {answerRows, contactOf, type Result} from './call';
 
 const COLOURS = {activity: '#5589b7', event: '#b7903a', case: '#5c9a6b'};
@@ -35,7 +35,7 @@ const calendar: Result = (call) => {
   const view = site.viewOf(user);
   const activities = ['assignee_contact_id', 'target_contact_id', 'source_contact_id']
     .flatMap((column) => site.tables.where('Activity', column, contactId))
-    .filter((row) => row.is_deleted !== '1' && mayTouch(view, 'Activity', 'view', row));
+    .filter((row) => row.is_deleted !== '1' && isAllowed(view, 'Activity', 'view', row));
   const events = site.tables
     .where('Participant', 'contact_id', contactId)
     .flatMap(({event_id}) => site.tables.find('Event', event_id) ?? []);

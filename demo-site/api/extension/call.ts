@@ -3,10 +3,10 @@ import type {Row, Value} from '../../db/tables';
 import type {SiteRequest} from '../../http/exchange';
 import type {Account} from '../../site/accounts';
 import type {Site} from '../../site/site';
+import {isAllowed} from '../access';
 import {listReply} from '../actions';
 import {ApiFailure} from '../errors';
 import {listOptions, pageOf, type Output, type Params} from '../read';
-import {mayTouch} from '../rights';
 
 export interface Call {
   site: Site;
@@ -31,7 +31,7 @@ export function answerRows(rows: Output[], params: Params): Output {
 export function contactOf({site, user, params}: Call, name = 'contact_id'): Row {
   const contact = site.tables.find('Contact', required(params, name));
   if (!contact) throw new ApiFailure('The contact does not exist.', 'not_found');
-  if (!mayTouch(site.viewOf(user), 'Contact', 'view', contact)) {
+  if (!isAllowed(site.viewOf(user), 'Contact', 'view', contact)) {
     throw new ApiFailure('You do not have permission to view this contact.', 'unauthorized');
   }
   return contact;

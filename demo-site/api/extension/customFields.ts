@@ -1,6 +1,6 @@
 import {FIELD_GROUPS} from '../../data/customFields';
+import {isAllowed} from '../access';
 import {ApiFailure} from '../errors';
-import {mayTouch} from '../rights';
 import {answerRows, type Result} from './call';
 
 /** Returns the organisation's custom fields for a contact or an activity, with the record's values. */
@@ -8,7 +8,7 @@ const customFields: Result = ({site, user, params}) => {
   const kind = String(params.entity);
   const entity = kind === 'Activity' ? kind : 'Contact';
   const row = site.tables.find(entity, String(params.entity_id));
-  if (!row || !mayTouch(site.viewOf(user), entity, 'view', row)) {
+  if (!row || !isAllowed(site.viewOf(user), entity, 'view', row)) {
     throw new ApiFailure('You do not have permission to view this record.', 'unauthorized');
   }
   let fieldId = 0;

@@ -1,7 +1,7 @@
 import {pictureAddress} from '../../site/address';
+import {isAllowed} from '../access';
 import {listReply} from '../actions';
 import {ApiFailure} from '../errors';
-import {mayTouch} from '../rights';
 import {contactOf, type Result} from './call';
 
 const ENDINGS: Record<string, string> = {'image/png': 'png', 'image/jpeg': 'jpg', 'image/gif': 'gif'};
@@ -10,7 +10,7 @@ const ENDINGS: Record<string, string> = {'image/png': 'png', 'image/jpeg': 'jpg'
 const changePicture: Result = (call) => {
   const {site, user, params, request} = call;
   const contact = contactOf(call);
-  if (!mayTouch(site.viewOf(user), 'Contact', 'edit', contact)) {
+  if (!isAllowed(site.viewOf(user), 'Contact', 'edit', contact)) {
     throw new ApiFailure('You do not have permission to edit this contact.', 'unauthorized');
   }
   if (request.form.method === 'DeletePic') {

@@ -4,8 +4,8 @@ import {findRows, present, type Output, type Params} from '../read';
 import {answerRows, type Result, type Call} from './call';
 import {answersOf, questionsIn, surveyOf} from './surveys';
 
-const check = ({user}: Call, right: string) => {
-  if (!user.role.grants(`surveys.${right}`)) {
+const check = ({user}: Call, permission: string) => {
+  if (!user.role.grants(`surveys.${permission}`)) {
     throw new ApiFailure('You do not have permission to access this campaign.', 'unauthorized');
   }
 };
@@ -92,9 +92,9 @@ const reserve: Result = (call) => {
 };
 
 const changeEach =
-  (right: string, change: (tables: Tables, row: Row) => void): Result =>
+  (permission: string, change: (tables: Tables, row: Row) => void): Result =>
   (call) => {
-    check(call, right);
+    check(call, permission);
     const {tables} = call.site;
     const ids = namedIn(call.params);
     for (const row of [...respondentsOf(tables, call.params.survey_id)]) {

@@ -39,7 +39,7 @@ export type LoginResult = {
 export type PublicSettings = {
   publicAccess: boolean;
   siteName: string;
-  /** Rights of an anonymous visitor: `{view_public_event: "1"}`. */
+  /** Permissions of an anonymous visitor: `{view_public_event: "1"}`. */
   permissions: AnyRecord;
   cms: string;
   crm_version: string;

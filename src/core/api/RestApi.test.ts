@@ -361,10 +361,10 @@ test.each<[string, unknown, unknown]>([
   await expect(api.getPublic('Contact')).resolves.toStrictEqual(expected);
 });
 
-test('rights are left unchanged, although some have the names of lists and texts', async () => {
-  const rights = {custom_fields: {edit: {my: '1'}}, note: {view: {my: 1}}, email: []};
-  site.answer('*', {values: {0: rights}});
-  await expect(api.getList('FernhopPermission', {untidied: true})).resolves.toStrictEqual([rights]);
+test('permissions are left unchanged, although some have the names of lists and texts', async () => {
+  const permission = {custom_fields: {edit: {my: '1'}}, note: {view: {my: 1}}, email: []};
+  site.answer('*', {values: {0: permission}});
+  await expect(api.getList('FernhopPermission', {untidied: true})).resolves.toStrictEqual([permission]);
 });
 
 test('each operation returns its results in the promised form', async () => {

@@ -62,7 +62,7 @@ export type ListOptions = ReadOptions & {
   filters?: AnyRecord;
   /** False for a map of records by id instead of a list. */
   sequential?: boolean;
-  /** Returns the rows as sent: a user's rights have names such as `note`, which would be taken for texts. */
+  /** Returns the rows as sent: a user's permissions have names such as `note`, which would be taken for texts. */
   untidied?: boolean;
   /** `ALL_ROWS` for the whole list. */
   limit?: number;

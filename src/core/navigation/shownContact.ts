@@ -10,7 +10,7 @@ export const useShownContact = ({contactId, organizationId}: AboutContact): Id =
 };
 
 /** For a screen's `extensionPermission`: `tags.view` means `tags.view.my` or, for other contacts, `tags.view.all`. */
-export const rightFor =
-  (right: string) =>
+export const permissionFor =
+  (name: string) =>
   ({contactId, organizationId, userContactId}: AboutContact & {userContactId: Id}) =>
-    `${right}.${sameId(contactId ?? organizationId ?? userContactId, userContactId) ? 'my' : 'all'}`;
+    `${name}.${sameId(contactId ?? organizationId ?? userContactId, userContactId) ? 'my' : 'all'}`;

@@ -10,7 +10,7 @@ jest.mock('#/core/assets/ImageAssets', () => ({ImageAssets: {get: (name: string)
 
 afterEach(() => jest.restoreAllMocks());
 
-describe('rights', () => {
+describe('permissions', () => {
   const map = {contact: {view: {my: '1', all: '0'}, edit: {my: 1}}, contribution: {make_contributions: '1'}, tags: []};
 
   test.each([
@@ -25,7 +25,7 @@ describe('rights', () => {
     expect(QuilleryUtils.isPermission(key, map, false)).toBe(withoutDefault);
   });
 
-  test('without rights the default applies, and empty rights deny everything', () => {
+  test('without permissions the default applies, and empty ones deny everything', () => {
     expect(QuilleryUtils.isPermission('contact.view.my', undefined)).toBe(true);
     expect(QuilleryUtils.isPermission('contact.view.my', null, false)).toBe(false);
     expect(QuilleryUtils.isPermission('contact.view.my', {})).toBe(false);

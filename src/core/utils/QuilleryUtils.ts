@@ -10,5 +10,5 @@ export type {CasesFilter, ContributionsFilter, MembershipsFilter, ServerFilters}
 export type {PermissionMap} from './quillery/permissions';
 export type {DrawerItem} from './quillery/tabs';
 
-/** Functions for the CRM's records, rights and tabs that many features need. */
+/** Functions for the CRM's records, permissions and tabs that many features need. */
 export const QuilleryUtils = {...permissions, ...contacts, ...tabs, ...records, ...filters, ...charts};

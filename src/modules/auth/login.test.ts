@@ -60,7 +60,7 @@ const calls = () => site.requests.map(({call}) => call);
 
 beforeEach(() => void jest.clearAllMocks());
 
-test('a login fetches rights and settings, then stores the user', async () => {
+test('a login fetches permissions and settings, then stores the user', async () => {
   answerLogin();
   answerReads();
   const {dispatch, until, getState, entries, restApi} = await start();
@@ -110,7 +110,7 @@ test.each<[string, () => void, object]>([
   ['an old extension', refusing({system: {ext_version: '0.9'}}), {error: 'MIN_EXTENSION_VERSION'}],
   ['a missing extension', refusing({system: {}}), {checkInstallErrorMessage: 'NOT_INSTALLED_CRM_OR_EXT'}],
   [
-    'a missing right to use the app',
+    'a missing permission to use the app',
     refusing({permission: {contact: {view: {my: '1'}}}}),
     {checkInstallErrorMessage: 'NO_PERMISSIONS'},
   ],

@@ -1,4 +1,4 @@
-import {rightFor} from '#/core/navigation/shownContact';
+import {permissionFor} from '#/core/navigation/shownContact';
 import type {ScreenTable} from '#/core/navigation/types';
 import type {FeatureModule} from '#/core/store/FeatureModule';
 import {titled} from '#/modules/titled';
@@ -14,7 +14,7 @@ const screens = {
   contributions: {
     load: () => import('./screens/Contributions'),
     extensionVersion,
-    extensionPermission: rightFor('contribution.view'),
+    extensionPermission: permissionFor('contribution.view'),
   },
   contributionFilter: {
     load: () => import('./screens/ContributionFilter'),

@@ -1,6 +1,6 @@
 import type {ScreenTable} from '#/core/navigation/types';
 import type {FeatureModule} from '#/core/store/FeatureModule';
-import {anyOf} from '#/core/store/rights';
+import {anyOf} from '#/core/store/permissions';
 import {titled} from '#/modules/titled';
 
 import {Actions} from './actions';

@@ -123,7 +123,7 @@ describe('at each return to the app', () => {
     await until(() => navigation.currentRootScreen === 'QUIL_MAIN_TABS');
   });
 
-  test('a site that breaks down removes neither rights nor features', async () => {
+  test('a site that breaks down removes neither permissions nor features', async () => {
     const permission = {access: {accessQuillery: '1'}};
     const {dispatch, until, getState, settle} = await start({permission});
     site.reset();
@@ -135,13 +135,16 @@ describe('at each return to the app', () => {
     expect(navigation.currentRootScreen).toBe('');
   });
 
-  test('the menu follows rights that the site has given or withdrawn since', async () => {
+  test('the menu follows permissions that the site has given or withdrawn since', async () => {
     const tabs = ['Notes', 'Cases'].map((label) => ({label, name: `fernhop_tab_${label.toLowerCase()}`, weight: 1}));
     site.reset();
     site.answer('OptionValue.get', {values: tabs});
-    const rights = {access: {accessQuillery: '1'}, note: {view: {my: '0'}}, case: {view: {my: '1'}}};
-    site.answer('FernhopPermission.get', {values: [rights]});
-    const {dispatch, until} = await start({permission: {...rights, note: {view: {my: '1'}}}, orderedTabs: [tabs[0]]});
+    const permission = {access: {accessQuillery: '1'}, note: {view: {my: '0'}}, case: {view: {my: '1'}}};
+    site.answer('FernhopPermission.get', {values: [permission]});
+    const {dispatch, until} = await start({
+      permission: {...permission, note: {view: {my: '1'}}},
+      orderedTabs: [tabs[0]],
+    });
     dispatch(foreground);
     await until(({global}) => global.orderedTabs.map(({label}) => label).join() === 'Cases');
   });

@@ -1,4 +1,4 @@
-import {rightFor} from '#/core/navigation/shownContact';
+import {permissionFor} from '#/core/navigation/shownContact';
 import type {ScreenTable} from '#/core/navigation/types';
 import type {FeatureModule} from '#/core/store/FeatureModule';
 import {titled} from '#/modules/titled';
@@ -14,7 +14,7 @@ const screens = {
   groups: {
     load: () => import('./screens/Groups'),
     extensionVersion: '4.1',
-    extensionPermission: rightFor('group.view'),
+    extensionPermission: permissionFor('group.view'),
   },
   pastGroups: {
     load: () => import('./screens/PastGroups'),

@@ -1,4 +1,4 @@
-import {rightFor} from '#/core/navigation/shownContact';
+import {permissionFor} from '#/core/navigation/shownContact';
 import type {ScreenTable} from '#/core/navigation/types';
 import type {FeatureModule} from '#/core/store/FeatureModule';
 import {titled} from '#/modules/titled';
@@ -21,7 +21,7 @@ const screens = {
   memberships: {
     load: () => import('./screens/Memberships'),
     extensionVersion,
-    extensionPermission: rightFor('membership.view'),
+    extensionPermission: permissionFor('membership.view'),
     leadsTo: ['memberships.RenewMembership', 'memberships.MembershipCard'],
   },
   membershipsDashboard: {

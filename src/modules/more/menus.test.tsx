@@ -91,7 +91,7 @@ describe('the panel of the More tab', () => {
   const without = (...names: string[]) => everything.filter((name) => !names.includes(name));
 
   it.each([
-    {name: 'all rights', expected: everything},
+    {name: 'all permissions', expected: everything},
     {name: 'a site without news', system: {...site, is_showed_news: '0'}, expected: without('News')},
     {name: "a site that doesn't say whether it has news", system: {ext_version: '6.0'}, expected: without('News')},
     {
@@ -100,7 +100,7 @@ describe('the panel of the More tab', () => {
       expected: without('Petitions'),
     },
     {
-      name: 'a right to sign in an unknown form',
+      name: 'a permission to sign in an unknown form',
       permission: {...all, surveys: {sign_quillery_petition: 1}},
       expected: without('Petitions'),
     },
@@ -109,7 +109,7 @@ describe('the panel of the More tab', () => {
       permission: {...all, case: {case_dashboard: '1', view: {my: '1'}}},
       expected: without('Cases'),
     },
-    {name: 'rights that are not loaded yet', permission: {}, expected: ['News']},
+    {name: 'permissions that are not loaded yet', permission: {}, expected: ['News']},
   ])('with $name', ({expected, name, ...access}) => {
     show(MoreModal, access);
     expect(entries()).toEqual(expected);
@@ -143,7 +143,7 @@ describe('the side menu', () => {
       expected: ['Activities', 'Cases', ...configured.slice(1), 'Petitions'],
     },
     {
-      name: 'with surveys if the user has a right to them',
+      name: 'with surveys if the user has a permission for them',
       global: ordered('surveys'),
       permission: {surveys: {reserve_campaign_contacts: '1'}},
       expected: ['Surveys'],

@@ -1,4 +1,4 @@
-import {rightFor} from '#/core/navigation/shownContact';
+import {permissionFor} from '#/core/navigation/shownContact';
 import type {ScreenTable} from '#/core/navigation/types';
 import type {FeatureModule} from '#/core/store/FeatureModule';
 import type {Id} from '#/core/utils/values';
@@ -16,7 +16,7 @@ const screens = {
   notes: {
     load: () => import('./screens/Notes'),
     extensionVersion: '3.0',
-    extensionPermission: rightFor('note.view'),
+    extensionPermission: permissionFor('note.view'),
     leadsTo: ['notes.NoteDetails', 'notes.CreateNote'],
   },
   createNote: {

@@ -113,7 +113,11 @@ test('a new or changed note is shown before it is fetched again', async () => {
 
 test.each([
   ['gets the first option', {values: [{value: '1'}, {value: '0'}]}, ['1']],
-  ['gets the option 0 if the user has no right to see them', {is_error: 1, error_message: 'Permission denied'}, [0]],
+  [
+    'gets the option 0 if the user has no permission to see them',
+    {is_error: 1, error_message: 'Permission denied'},
+    [0],
+  ],
   ["isn't sent if the site fails to return them", {is_error: 1, error_message: 'A fatal error was triggered'}, []],
 ])('a new note that is saved before the options for its readers are loaded %s', async (_, choices, privacies) => {
   site.answer('OptionValue.get', choices);

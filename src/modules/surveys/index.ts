@@ -4,7 +4,7 @@ import {titled} from '#/modules/titled';
 
 import {Actions} from './actions';
 import {surveysConfig} from './config';
-import {campaignRight} from './rights';
+import {campaignPermission} from './permissions';
 import {reducer} from './slice';
 import {createSaga} from './worker';
 
@@ -29,7 +29,7 @@ const screens = {
   surveyRespondents: {
     load: () => import('./screens/SurveyRespondents'),
     options: titled('surveys.reservedRespondents.title'),
-    extensionPermission: campaignRight,
+    extensionPermission: campaignPermission,
     // Loaded in advance, as interviewers may have no connection when they need them.
     leadsTo: ['surveys.SurveyRespondent', 'surveys.EditRespondentData', 'surveys.Survey'],
   },

@@ -4,10 +4,10 @@ import {getFilledDataFromProps} from '#/ui-kit/poll/answers';
 import type {PollQuestion} from '#/ui-kit/poll/types';
 
 import {surveysConfig} from './config';
+import {campaignPermission} from './permissions';
 import {personalDataToSend, personalFields} from './personalData';
 import {findLimit, limitsOf} from './reservingLimits';
 import {respondentStatistics} from './respondentStatistics';
-import {campaignRight} from './rights';
 import type {Respondent} from './types';
 
 beforeAll(() => setupConfig({modules: {surveys: surveysConfig}}));
@@ -66,8 +66,8 @@ describe('the personal data sent with an interview', () => {
 test.each([
   [{surveys: {gotv_campaign_contacts: '1'}}, true],
   [{profile: {view: '1', create: '1'}}, false],
-])("with the rights %j a survey's respondents are accessible: %p", (permission, isOpen) => {
-  expect(QuilleryUtils.isPermission(campaignRight({permission}), permission)).toBe(isOpen);
+])("with the permissions %j a survey's respondents are accessible: %p", (permission, isOpen) => {
+  expect(QuilleryUtils.isPermission(campaignPermission({permission}), permission)).toBe(isOpen);
 });
 
 test('the chart groups the interviewed respondents by result', () => {

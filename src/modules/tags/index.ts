@@ -1,4 +1,4 @@
-import {rightFor} from '#/core/navigation/shownContact';
+import {permissionFor} from '#/core/navigation/shownContact';
 import type {ScreenTable} from '#/core/navigation/types';
 import type {FeatureModule} from '#/core/store/FeatureModule';
 
@@ -10,7 +10,11 @@ export {Actions, ActionTypes} from './actions';
 export {Selectors} from './slice';
 
 const screens = {
-  tags: {load: () => import('./screens/Tags'), extensionVersion: '4.1', extensionPermission: rightFor('tags.view')},
+  tags: {
+    load: () => import('./screens/Tags'),
+    extensionVersion: '4.1',
+    extensionPermission: permissionFor('tags.view'),
+  },
   addTags: {load: () => import('./screens/AddTags')},
 } satisfies ScreenTable;
 

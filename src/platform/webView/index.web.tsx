@@ -8,13 +8,13 @@ type Page = {url?: string; title?: string; html?: string};
 const isSameOrigin = (url: string) => new URL(url, location.href).origin === location.origin;
 
 const getSandbox = (source: WebViewProps['source'], allowScripts: boolean) => {
-  const rights = ['allow-popups'];
+  const permissions = ['allow-popups'];
   // No forms on pages that a text links to, since users can't see whose page it is.
-  if ('uri' in source) rights.push('allow-forms');
-  if (allowScripts) rights.push('allow-scripts');
+  if ('uri' in source) permissions.push('allow-forms');
+  if (allowScripts) permissions.push('allow-scripts');
   // A page from the app's own address that may run scripts and keep its origin could access the app.
-  if (allowScripts && 'uri' in source && !isSameOrigin(source.uri)) rights.push('allow-same-origin');
-  return rights.join(' ');
+  if (allowScripts && 'uri' in source && !isSameOrigin(source.uri)) permissions.push('allow-same-origin');
+  return permissions.join(' ');
 };
 
 /** A web page inside a screen, filling its container. */

@@ -16,9 +16,9 @@ const saying = (text: string) => ({load: async () => ({default: () => <>{text}</
 test.each([
   ['1', 'fernhop.notes.NoteDetails', 'A note'],
   ['0', 'fernhop.notes.NoteDetails', 'Permission required'],
-  // Another feature's page, which doesn't need this right.
+  // Another feature's page, which doesn't need this permission.
   ['0', 'fernhop.contacts.UserProfile', 'A profile'],
-])('with the right %s to see the list below, %s shows %p', async (right, top, expected) => {
+])('with the permission %s to see the list below, %s shows %p', async (granted, top, expected) => {
   const notes = {notes: {...saying('Notes'), extensionPermission: 'note.view.my'}, noteDetails: saying('A note')};
   NavigationService.registerModules(
     [
@@ -30,7 +30,7 @@ test.each([
   const pages = ['fernhop.notes.Notes', top].map((id) => engine.addPage(id, {}, {topBar: {visible: false}}));
   void engine.change((layout) => ({...layout, layers: [{id: 'root', stacks: [pages], selected: 0}]}));
   render(
-    <Provider store={sampleStore({global: {permission: {note: {view: {my: right}}}, system: {}}})}>
+    <Provider store={sampleStore({global: {permission: {note: {view: {my: granted}}}, system: {}}})}>
       <SafeAreaProvider initialMetrics={phone}>
         <PageView id={pages[1]} />
       </SafeAreaProvider>

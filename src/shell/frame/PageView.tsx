@@ -42,11 +42,11 @@ const Screen = ({page}: {page: Page}) => {
   const entry = NavigationService.getScreen(page.screenId);
   if (!entry) return null;
 
-  // If the right to see a list is withdrawn while one of its records is open, the record is hidden, too.
+  // If the permission to see a list is withdrawn while one of its records is open, the record is hidden, too.
   const substitute = [page, ...origins].map((other) => findSubstitute(other, session)).find(Boolean);
   return (
     <PageErrorBoundary>
-      {/* The key starts a new screen when the right is granted or withdrawn while the page is open. */}
+      {/* The key starts a new screen when the permission is granted or withdrawn while the page is open. */}
       <LazyScreen
         key={substitute}
         entry={substitute ? NavigationService.globalScreens[substitute] : entry}

@@ -5,7 +5,7 @@ import {NavigationService} from '#/core/navigation/NavigationService';
 import type {PageId} from '#/core/navigation/types';
 import type {Id} from '#/core/utils/values';
 import {AddLinkRow} from '#/ui-kit/contact/AddLinkRow';
-import {useContactEditRight} from '#/ui-kit/contact/useContactEditRight';
+import {useMayEditContact} from '#/ui-kit/contact/useMayEditContact';
 import {ListItemSeparator} from '#/ui-kit/lists/ListItemSeparator';
 
 /** The props that all lists of a contact's entries have in common. */
@@ -41,7 +41,7 @@ type Props<Entry> = ContactEntriesProps & {
 /** A contact's entries of one kind. If there are none, a link to add the first, for users who may. */
 export const ContactEntries = <Entry,>(props: Props<Entry>) => {
   const {kind, entries, contactId, componentId = '', editByACL, detailProps, renderEntry} = props;
-  const canEdit = useContactEditRight(contactId, editByACL);
+  const canEdit = useMayEditContact(contactId, editByACL);
   const {add, editor, details} = screens[kind];
 
   if (!entries?.length) {

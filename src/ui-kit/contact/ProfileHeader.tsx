@@ -7,7 +7,7 @@ import type {PageId} from '#/core/navigation/types';
 import type {Id} from '#/core/utils/values';
 import {HeaderButtonsRow, type HeaderButtonKind, type PrimaryData} from '#/ui-kit/contact/HeaderButtonsRow';
 import {openAddress} from '#/ui-kit/contact/openAddress';
-import {useContactEditRight} from '#/ui-kit/contact/useContactEditRight';
+import {useMayEditContact} from '#/ui-kit/contact/useMayEditContact';
 import {Text} from '#/ui-kit/Text';
 import {Touchable} from '#/ui-kit/Touchable';
 import {WebImage, type PictureSource} from '#/ui-kit/WebImage';
@@ -42,7 +42,7 @@ type ProfileHeaderProps = {
 /** The top of a contact's page: photo, name, employer, and buttons to call or write. */
 export const ProfileHeader = (props: ProfileHeaderProps) => {
   const {title = '', subtitle, organization, organizationId, contactId, componentId = '', canEdit = true} = props;
-  const mayEdit = useContactEditRight(contactId, props.editByACL);
+  const mayEdit = useMayEditContact(contactId, props.editByACL);
 
   const openEmployer = organizationId
     ? () => void NavigationService.pushScreen(componentId, 'contacts.Organization', {passProps: {organizationId}})

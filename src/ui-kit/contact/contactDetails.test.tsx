@@ -19,25 +19,25 @@ jest.mock('#/core/navigation/NavigationService', () => ({
 jest.mock('#/platform/links', () => ({links: {canOpen: jest.fn(async () => true), open: jest.fn(async () => {})}}));
 afterEach(() => jest.clearAllMocks());
 
-type Rights = {my?: string; all?: string};
+type Permission = {my?: string; all?: string};
 
 /** Renders something for user 7. Like the site's, some ids are text and some are numbers. */
-const show = (edit: Rights, children: ReactNode) => {
+const show = (edit: Permission, children: ReactNode) => {
   const state = {global: {permission: {contact: {edit}}}, auth: {userId: '7'}};
   return render(<Provider store={legacy_createStore(() => state)}>{children}</Provider>);
 };
 const press = (name: string | RegExp, role = 'button') => fireEvent.click(screen.getByRole(role, {name}));
 
-it.each<[string, Rights, number, unknown, boolean]>([
+it.each<[string, Permission, number, unknown, boolean]>([
   ["one's own contact", {my: '1', all: '0'}, 7, '0', true],
-  ["another contact, with the right to edit only one's own", {my: '1', all: '0'}, 9, '0', false],
-  ['another contact, with the right to edit all', {my: '0', all: '1'}, 9, undefined, true],
+  ["another contact, with the permission to edit only one's own", {my: '1', all: '0'}, 9, '0', false],
+  ['another contact, with the permission to edit all', {my: '0', all: '1'}, 9, undefined, true],
   ['a contact that the site lets the user edit', {my: '0', all: '0'}, 9, '1', true],
-  ['no rights loaded yet', {}, 7, undefined, false],
-])('shows edit buttons only if allowed: %s', (_name, rights, contactId, editByACL, canEdit) => {
+  ['no permissions loaded yet', {}, 7, undefined, false],
+])('shows edit buttons only if allowed: %s', (_name, permission, contactId, editByACL, canEdit) => {
   const contact = {contactId, componentId: 'page1', editByACL};
   const {container} = show(
-    rights,
+    permission,
     <>
       <EmailsRow {...contact} emailsArr={[]} />
       <ProfileHeader {...contact} title="Ada" onEditProfilePress={jest.fn()} />

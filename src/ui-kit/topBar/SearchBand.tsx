@@ -3,14 +3,14 @@ import {StyleSheet, View} from 'react-native';
 import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
 import {NavigationService} from '#/core/navigation/NavigationService';
-import {useMay} from '#/core/store/rights';
+import {usePermission} from '#/core/store/permissions';
 import {Text} from '#/ui-kit/Text';
 import {pillStyles, SearchPill} from '#/ui-kit/topBar/SearchPill';
 import {Touchable} from '#/ui-kit/Touchable';
 
 /** Looks like a search field and opens the contact search. */
 export const SearchButton = () =>
-  useMay('contact.view.my') && (
+  usePermission('contact.view.my') && (
     <Touchable
       onPress={() => void NavigationService.showModal('search.SearchModal')}
       accessibilityLabel={t('search.findContact')}

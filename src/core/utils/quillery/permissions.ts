@@ -2,13 +2,15 @@ import {describeError} from '#/core/utils/describeError';
 import type {AnyRecord} from '#/core/utils/values';
 import {compareVersions} from '#/core/utils/versions';
 
-/** Nested record of rights: `contact.view.my` is "1" if granted. Before a login the keys are flat. */
+/** Nested record of permissions: `contact.view.my` is "1" if granted. Before a login the keys are flat. */
 export type PermissionMap = AnyRecord;
 
 const isDenied = (value: unknown) =>
   !value || value === '0' || (typeof value === 'object' && Object.keys(value).length === 0);
 
-/** Whether a right, or all of several (one of them without `requireAll`), is granted. Without a map: `byDefault`. */
+/**
+ * Whether a permission, or all of several (one of them without `requireAll`), is granted. Without a map: `byDefault`.
+ */
 export const isPermission = (
   keys: string | readonly string[],
   permissions: PermissionMap | null | undefined,
@@ -36,7 +38,7 @@ const FEATURE_PERMISSIONS: Record<string, (scope: string) => string> = {
   contacts: (scope) => `contact.view.${scope}`,
 };
 
-/** Whether the user may see a feature (`events`). Features that need no right are open to everybody. */
+/** Whether the user may see a feature (`events`). Features that need no permission are open to everybody. */
 export const checkPermissions = (
   feature: string,
   permissions: PermissionMap | null | undefined,

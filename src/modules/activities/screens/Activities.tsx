@@ -9,7 +9,7 @@ import type {ScreenProps} from '#/core/navigation/types';
 import {useFeatureBar} from '#/core/navigation/useFeatureBar';
 import {useRecordLinks} from '#/core/navigation/useRecordLinks';
 import {useList} from '#/core/store/listIn';
-import {useMay} from '#/core/store/rights';
+import {usePermission} from '#/core/store/permissions';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import type {Id} from '#/core/utils/values';
 import {Container} from '#/ui-kit/Container';
@@ -31,7 +31,7 @@ export default function Activities(props: ScreenProps) {
   const list = useList(activitiesList);
   const filter = useAppSelector(Selectors.filter);
   const useFilter = useAppSelector(Selectors.useFilter);
-  const mayCreate = useMay('activity.create.all');
+  const mayCreate = usePermission('activity.create.all');
 
   const add = iconButton(
     'AddActivityNavBarButton',

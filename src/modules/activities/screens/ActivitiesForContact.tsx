@@ -6,7 +6,7 @@ import {leaveButton, useScreenAppear, useTopBar} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenProps} from '#/core/navigation/types';
 import {idsOf} from '#/core/store/pagedList';
-import {useMay} from '#/core/store/rights';
+import {usePermission} from '#/core/store/permissions';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {keyedBy} from '#/core/utils/keyedBy';
 import {sameId, type Id} from '#/core/utils/values';
@@ -24,7 +24,7 @@ type ActivitiesForContactProps = ScreenProps & {contactId: Id; title?: string};
 export default function ActivitiesForContact(props: ActivitiesForContactProps) {
   const {componentId, isPushed, contactId} = props;
   const dispatch = useDispatch();
-  const mayCreate = useMay('activity.create.all');
+  const mayCreate = usePermission('activity.create.all');
   const isStored = useAppSelector(({activities}) => sameId(activities.contactOfActivities, contactId));
   const stored = useAppSelector(({activities}) => activities.fetchActivitiesForContact);
   const isFetching = useAppSelector(({activities}) => activities.fetchActivitiesForContactInProgress);

@@ -7,7 +7,7 @@ import {leaveButton, useTopBar} from '#/core/navigation/hooks';
 import {leavePage} from '#/core/navigation/leavePage';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {PageId, ScreenProps} from '#/core/navigation/types';
-import {useMay} from '#/core/store/rights';
+import {usePermission} from '#/core/store/permissions';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import type {Id} from '#/core/utils/values';
 import {Actions as CustomFieldsActions} from '#/modules/customFields/actions';
@@ -18,7 +18,7 @@ import {iconButton} from '#/ui-kit/topBar/iconButton';
 import {Actions} from '../actions';
 import {activityRows} from '../components/activityRows';
 import {ChangeStatusModal} from '../components/ChangeStatusModal';
-import {activityRights} from '../rights';
+import {activityPermissions} from '../permissions';
 import {Selectors} from '../slice';
 import type {Activity} from '../types';
 
@@ -37,7 +37,7 @@ type ActivityDetailsProps = ScreenProps & {
 export default function ActivityDetails(props: ActivityDetailsProps) {
   const {componentId, isModal, activityId, onActivityCreated, afterDeleteActivity} = props;
   const dispatch = useDispatch();
-  const mayViewCase = useMay('case.view.all');
+  const mayViewCase = usePermission('case.view.all');
   const customFields = useAppSelector((state) => state.customFields.customFieldsByActivityId[activityId]);
   const [isChangingStatus, setIsChangingStatus] = useState(false);
   const [fetchCount, setFetchCount] = useState(0);
@@ -55,7 +55,7 @@ export default function ActivityDetails(props: ActivityDetailsProps) {
     },
   });
   const {record} = page;
-  const {canEdit, canDelete, canChangeStatus} = useAppSelector(activityRights(record ?? {id: ''}), shallowEqual);
+  const {canEdit, canDelete, canChangeStatus} = useAppSelector(activityPermissions(record ?? {id: ''}), shallowEqual);
 
   const type = record?.activity_type_id;
   // Fetched whenever the activity is: after a failure, the button for the custom fields would otherwise stay hidden.

@@ -10,7 +10,7 @@ import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenProps, TopBarButton} from '#/core/navigation/types';
 import {useAfterWrites} from '#/core/navigation/useAfterWrites';
 import {useFeatureBar} from '#/core/navigation/useFeatureBar';
-import {useMay} from '#/core/store/rights';
+import {usePermission} from '#/core/store/permissions';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {DateUtils} from '#/core/utils/DateUtils';
 import {sameId, type Id} from '#/core/utils/values';
@@ -175,7 +175,7 @@ export default function Calendar(props: CalendarProps) {
 
 const useButtons = (contactId: Id): TopBarButton[] => {
   const filter = useAppSelector(Selectors.filter);
-  const mayCreate = useMay('activity.create.all');
+  const mayCreate = usePermission('activity.create.all');
   const add = iconButton(
     'AddItemNavBarButton',
     'calendar.nav-add-button',

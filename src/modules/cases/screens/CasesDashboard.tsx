@@ -6,7 +6,7 @@ import {leaveButton, useFirstAppear, useTopBar} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenProps} from '#/core/navigation/types';
 import {useList} from '#/core/store/listIn';
-import {useMay} from '#/core/store/rights';
+import {usePermission} from '#/core/store/permissions';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {sameId} from '#/core/utils/values';
 import {showContact} from '#/modules/contacts';
@@ -31,7 +31,7 @@ export default function CasesDashboard({componentId, isModal}: ScreenProps) {
   const dispatch = useDispatch();
   const list = useList(casesList, caseListKey(true));
   const {filterForDashboard: filter, useFilterForDashboard, sortBy} = useAppSelector(({cases}) => cases);
-  const mayCreate = useMay('case.create.all');
+  const mayCreate = usePermission('case.create.all');
 
   const add = iconButton(
     'AddItemNavBarButton',

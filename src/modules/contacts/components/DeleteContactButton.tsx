@@ -1,6 +1,6 @@
 import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
-import {useMay} from '#/core/store/rights';
+import {usePermission} from '#/core/store/permissions';
 import {isSet} from '#/core/utils/values';
 import {Icons} from '#/icons/Icons';
 import {Button} from '#/ui-kit/buttons/Button';
@@ -18,7 +18,7 @@ type DeleteContactButtonProps = {
 /** Deletes a contact after a question. Shown to users who may delete all contacts, or this one. */
 export const DeleteContactButton = ({page, question, testID}: DeleteContactButtonProps) => {
   const {record: contact, askToRemove} = page;
-  const mayDelete = useMay('contact.delete.all') || isSet(contact?.can_delete);
+  const mayDelete = usePermission('contact.delete.all') || isSet(contact?.can_delete);
   // Some texts end with a question mark, which belongs after the name.
   const opening = question.replace(/\s*\?$/, '');
   const ask = () =>

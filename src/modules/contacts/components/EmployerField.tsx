@@ -4,7 +4,7 @@ import {useDispatch} from 'react-redux';
 import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
 import {NavigationService} from '#/core/navigation/NavigationService';
-import {useMay} from '#/core/store/rights';
+import {usePermission} from '#/core/store/permissions';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
 import {sameId, type Id} from '#/core/utils/values';
@@ -20,7 +20,7 @@ const FIELD = 'current_employer_id';
 /** The organisation that a person works for, chosen in a search by name. */
 export const EmployerField = ({fields: {contact, value, change}}: {fields: ContactFields}) => {
   const dispatch = useDispatch();
-  const mayViewAll = useMay('contact.view.all');
+  const mayViewAll = usePermission('contact.view.all');
   const employerId = value(FIELD);
   const employer = useAppSelector(Selectors.contact(employerId));
   // Users who only see themselves have no organisations to choose from.

@@ -2,7 +2,7 @@ import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {t} from '#/core/i18n/t';
-import {useHasExtension} from '#/core/store/rights';
+import {useHasExtension} from '#/core/store/permissions';
 import {Icons, type IconComponent} from '#/icons/Icons';
 import {ActionSheetModal} from '#/ui-kit/sheets/ActionSheetModal';
 import {Touchable} from '#/ui-kit/Touchable';

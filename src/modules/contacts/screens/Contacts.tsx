@@ -9,7 +9,7 @@ import type {ScreenProps} from '#/core/navigation/types';
 import {useFeatureBar} from '#/core/navigation/useFeatureBar';
 import {useRecordLinks} from '#/core/navigation/useRecordLinks';
 import {useList} from '#/core/store/listIn';
-import {useHasExtension, useMay} from '#/core/store/rights';
+import {useHasExtension, usePermission} from '#/core/store/permissions';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import type {Id} from '#/core/utils/values';
 import {Container} from '#/ui-kit/Container';
@@ -91,7 +91,7 @@ export default function Contacts(props: ScreenProps) {
 }
 
 const useButtons = (filter: ContactsFilter, onCreate: () => void) => {
-  const mayCreate = useMay(['contact.create', 'access.accessQuillery']);
+  const mayCreate = usePermission(['contact.create', 'access.accessQuillery']);
   const isRecent = useHasExtension(AppConfig.contacts.extVersion);
 
   const add = iconButton('AddItemNavBarButton', 'ProfileContacts.addButton', () => {

@@ -4,7 +4,7 @@ import {useDispatch} from 'react-redux';
 
 import {t} from '#/core/i18n/t';
 import {useFirstAppear} from '#/core/navigation/hooks';
-import {useMay} from '#/core/store/rights';
+import {usePermission} from '#/core/store/permissions';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {sameId} from '#/core/utils/values';
 import {BirthdayField} from '#/ui-kit/form/BirthdayField';
@@ -26,7 +26,7 @@ export default function EditIndividual(props: ContactFormProps) {
   const genders = useAppSelector(({contacts}) => contacts.contactGenderByName);
   const [isSynced, setIsSynced] = useState(false);
   const dispatch = useDispatch();
-  const mayViewAll = useMay('contact.view.all');
+  const mayViewAll = usePermission('contact.view.all');
   // Without that permission, the employer field only appears if the user sees other contacts.
   useFirstAppear(() => !mayViewAll && dispatch(Actions.fetchContactsListRequest(true)));
 

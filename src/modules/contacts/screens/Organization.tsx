@@ -5,7 +5,7 @@ import {AppConfig} from '#/core/config/AppConfig';
 import {t, type MessageKey} from '#/core/i18n/t';
 import {leaveButton, useTopBar} from '#/core/navigation/hooks';
 import type {ScreenProps} from '#/core/navigation/types';
-import {useMay} from '#/core/store/rights';
+import {usePermission} from '#/core/store/permissions';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
 import {isSet, type AnyRecord, type Id} from '#/core/utils/values';
@@ -58,7 +58,7 @@ const OrganizationPage = (props: OrganizationProps) => {
   const {componentId, isModal, organizationId} = props;
   const dispatch = useDispatch();
   const addressTypes = useAppSelector(({global}) => global.addressTypes);
-  const mayViewAll = useMay('relationship.view.all');
+  const mayViewAll = usePermission('relationship.view.all');
   const customFields = useAppSelector((state) => state.customFields);
   const typesByName = useAppSelector(({contacts}) => contacts.contactTypesByName);
   const isFetchingMembers = useAppSelector(({contacts}) => contacts.fetchRelationshipsInProgress[organizationId]);

@@ -5,7 +5,7 @@ import {t} from '#/core/i18n/t';
 import {leaveButton, useTopBar} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenProps} from '#/core/navigation/types';
-import {useHasExtension} from '#/core/store/rights';
+import {useHasExtension} from '#/core/store/permissions';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
 import {sameId, type Id} from '#/core/utils/values';

@@ -4,7 +4,7 @@ import {createFormMemory} from '#/core/store/createOnce';
 import {all, call, delay, put, select, spawn} from '#/core/store/effects';
 import {refetch} from '#/core/store/followRequest';
 import {untilReset, type Steps} from '#/core/store/moduleSaga';
-import {may} from '#/core/store/rights';
+import {hasPermission} from '#/core/store/permissions';
 import {AlertUtils} from '#/core/utils/AlertUtils';
 import {describeError} from '#/core/utils/describeError';
 import {given, sameId, type AnyRecord, type Id} from '#/core/utils/values';
@@ -55,7 +55,7 @@ export const createWriting = (api: ContactsApi) => {
 
   /** Users may always read their own profile. */
   function* mayRead(contactId?: Id) {
-    return (yield* select(may('contact.view.all'))) || sameId(contactId, yield* select(AuthSelectors.userId));
+    return (yield* select(hasPermission('contact.view.all'))) || sameId(contactId, yield* select(AuthSelectors.userId));
   }
 
   // A contact's e-mails, phones, websites and addresses

@@ -1,7 +1,7 @@
 import {t} from '#/core/i18n/t';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenProps} from '#/core/navigation/types';
-import {useMayFor} from '#/core/store/rights';
+import {usePermissionFor} from '#/core/store/permissions';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {capitalize} from '#/core/utils/StringUtils';
 import {isSet} from '#/core/utils/values';
@@ -24,7 +24,7 @@ type AdditionalInfoProps = ScreenProps &
 /** The custom fields of a contact or an activity. */
 export default function AdditionalInfo({id, type, activityType, editByACL}: AdditionalInfoProps) {
   const {ids, customGroupsById} = useAppSelector(Selectors.groupsOf(id, type));
-  const mayEdit = useMayFor('custom_fields.edit', type === 'Activity' ? null : id) || isSet(editByACL);
+  const mayEdit = usePermissionFor('custom_fields.edit', type === 'Activity' ? null : id) || isSet(editByACL);
   const list = useWholeList(Actions.getCustomFieldsByEntityId(id, type, activityType));
 
   return (

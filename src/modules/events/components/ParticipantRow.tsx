@@ -2,7 +2,7 @@ import {PixelRatio, StyleSheet, View} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import type {PageId} from '#/core/navigation/types';
-import {useMay} from '#/core/store/rights';
+import {usePermission} from '#/core/store/permissions';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import type {Id} from '#/core/utils/values';
 import {Icons} from '#/icons/Icons';
@@ -34,8 +34,8 @@ export const ParticipantRow = ({id, eventId, componentId, onStatusPress}: Partic
   const {contact_id: contactId, participant_status: status} = participant;
   const contact = useAppSelector(ContactsSelectors.contact(contactId));
   const isLoggedIn = useAppSelector(AuthSelectors.isLoggedIn);
-  const maySeePictures = useMay('contact.access_uploaded_files');
-  const mayEdit = useMay('participant.edit.all');
+  const maySeePictures = usePermission('contact.access_uploaded_files');
+  const mayEdit = usePermission('participant.edit.all');
   const name = contactName(participant.display_name);
   const {participant_role: roles = ''} = participant;
   const open = () => contactId && openContact(componentId, contactId, contact ?? participant);

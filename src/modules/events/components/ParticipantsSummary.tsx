@@ -3,12 +3,12 @@ import {shallowEqual} from 'react-redux';
 import {t} from '#/core/i18n/t';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {PageId} from '#/core/navigation/types';
-import {useHasExtension} from '#/core/store/rights';
+import {useHasExtension} from '#/core/store/permissions';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import type {Id} from '#/core/utils/values';
 import {MoreParticipantsRow} from '#/ui-kit/contact/MoreParticipantsRow';
 
-import {useMaySeeParticipants} from '../rights';
+import {useMaySeeParticipants} from '../permissions';
 import {Selectors} from '../slice';
 
 const FACES = 3;

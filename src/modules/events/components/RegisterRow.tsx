@@ -12,8 +12,8 @@ import {Button} from '#/ui-kit/buttons/Button';
 import {useClock} from '#/ui-kit/dates/useToday';
 import {Text} from '#/ui-kit/Text';
 
+import {useMayRegister} from '../permissions';
 import {isFull, isOpenForRegistration} from '../registrationState';
-import {useMayRegister} from '../rights';
 import {Selectors} from '../slice';
 import type {Event} from '../types';
 import {useOwnRegistration, type OwnRegistrationState} from './useOwnRegistration';

@@ -1,7 +1,7 @@
 import {t} from '#/core/i18n/t';
 import {ContactRow} from '#/ui-kit/contact/ContactRow';
 
-import {useMaySeeFiles} from '../rights';
+import {useMaySeeFiles} from '../permissions';
 import type {Speaker} from '../types';
 
 type SpeakerRowProps = {

@@ -6,7 +6,7 @@ import {t} from '#/core/i18n/t';
 import {useFirstAppear, usePageClosed, useTopBar} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenProps, TopBarButton} from '#/core/navigation/types';
-import {useMay} from '#/core/store/rights';
+import {usePermission} from '#/core/store/permissions';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
 import type {Id} from '#/core/utils/values';
@@ -118,7 +118,7 @@ const useSearch = (eventId: Id, ids: string[], toolbar: RefObject<InputToolbarHa
 };
 
 const useButtons = (componentId: string, eventId: Id, toggleSearch: () => void): TopBarButton[] => {
-  const mayScan = useMay('event.is_enough_permission_for_changing_participant_statuses');
+  const mayScan = usePermission('event.is_enough_permission_for_changing_participant_statuses');
   const search = iconButton('SearchNavBarButton', 'CheckInList.search-button', toggleSearch);
   const scan = iconButton(
     'ScanQrCodeButton',

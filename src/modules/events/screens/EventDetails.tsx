@@ -34,7 +34,7 @@ import {AgendaMenu} from '../components/AgendaMenu';
 import {addressOf, EventAddressRow} from '../components/EventAddressRow';
 import {ParticipantsSummary} from '../components/ParticipantsSummary';
 import {RegisterContactRow, RegisterRow} from '../components/RegisterRow';
-import {useMaySeeParticipants, useMaySeeTicket, useMayViewAgenda} from '../rights';
+import {useMaySeeParticipants, useMaySeeTicket, useMayViewAgenda} from '../permissions';
 import {Selectors} from '../slice';
 import type {Event} from '../types';
 

@@ -5,8 +5,8 @@ import {t} from '#/core/i18n/t';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenProps} from '#/core/navigation/types';
 import {useUnsavedInput} from '#/core/navigation/unsavedInput';
+import {usePermission} from '#/core/store/permissions';
 import type {TrackedAction} from '#/core/store/requestActions';
-import {useMay} from '#/core/store/rights';
 import type {RootState} from '#/core/store/RootState';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {showFailure, useOwnRequest} from '#/core/store/useOwnRequest';
@@ -40,7 +40,7 @@ export default function EventRegistration({componentId, eventId}: EventRegistrat
   const event = useAppSelector(Selectors.event(eventId));
   const hasPaymentPage = useAppSelector(Selectors.hasPaymentPage(eventId));
   const isLoggedIn = isSet(userId);
-  const mayEdit = useMay('contact.edit.my') || !isLoggedIn;
+  const mayEdit = usePermission('contact.edit.my') || !isLoggedIn;
   const {registrant, profile, isUnknown, change, toSend} = useRegistrant(userId);
   const prices = usePriceChoice(eventId, {hasDefaults: true});
   const {scrollProps, scrollToTop} = useFormScroll();

@@ -52,7 +52,7 @@ export default function Events({isContactScreen, contactId, ...page}: EventsProp
 
   if (isContactScreen && contactId) {
     return (
-      <Permitted right="event.view.my">
+      <Permitted permission="event.view.my">
         <EventsList componentId={componentId} listKey={`contact-${contactId}`} />
       </Permitted>
     );
@@ -63,10 +63,10 @@ export default function Events({isContactScreen, contactId, ...page}: EventsProp
       selected={selected}
       onSelect={setSelected}
       pages={[
-        <Permitted key="all" right="event.view.all">
+        <Permitted key="all" permission="event.view.all">
           <EventsList componentId={componentId} listKey="all" />
         </Permitted>,
-        <Permitted key="my" right="event.view.my">
+        <Permitted key="my" permission="event.view.my">
           <MyEventsList componentId={componentId} />
         </Permitted>,
       ]}
@@ -74,9 +74,9 @@ export default function Events({isContactScreen, contactId, ...page}: EventsProp
   );
 }
 
-const Permitted = ({right, children}: {right: string; children: ReactElement}) => (
+const Permitted = ({permission, children}: {permission: string; children: ReactElement}) => (
   <PermissionAndSystemCheck
-    permissionNeeded={right}
+    permissionNeeded={permission}
     noPermission={
       <Container>
         <NetworkActivityBar />

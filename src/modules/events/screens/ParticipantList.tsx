@@ -6,7 +6,7 @@ import {t} from '#/core/i18n/t';
 import {useFirstAppear, useTopBar} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenProps, TopBarButton} from '#/core/navigation/types';
-import {useMay} from '#/core/store/rights';
+import {usePermission} from '#/core/store/permissions';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {useOwnRequest} from '#/core/store/useOwnRequest';
 import {isSet, sameId, type Id} from '#/core/utils/values';
@@ -111,8 +111,8 @@ const useButtons = (componentId: string, eventId: Id): TopBarButton[] => {
   const event = useAppSelector(Selectors.event(eventId));
   const filter = useAppSelector(({events}) => events.participantFilter);
   const isLoggedIn = useAppSelector(AuthSelectors.isLoggedIn);
-  const mayCheckIn = useMay('event.is_enough_permission_for_changing_participant_statuses') && isLoggedIn;
-  const mayRegister = useMay('participant.register_for_events') && isLoggedIn;
+  const mayCheckIn = usePermission('event.is_enough_permission_for_changing_participant_statuses') && isLoggedIn;
+  const mayRegister = usePermission('participant.register_for_events') && isLoggedIn;
   const isOpen = useAppSelector(Selectors.placesLeft(eventId)) > 0 && isSet(event?.is_allow_mobile_registration);
   const passProps = {eventId};
 

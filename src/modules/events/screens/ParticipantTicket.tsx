@@ -19,7 +19,7 @@ import {WebImage} from '#/ui-kit/WebImage';
 
 import {Actions} from '../actions';
 import {addressOf, EventAddressRow} from '../components/EventAddressRow';
-import {useMaySeeFiles} from '../rights';
+import {useMaySeeFiles} from '../permissions';
 import {Selectors} from '../slice';
 import type {Event, Ticket} from '../types';
 

@@ -1,5 +1,5 @@
 import {call, put, select} from '#/core/store/effects';
-import {hasExtension, may} from '#/core/store/rights';
+import {hasExtension, hasPermission} from '#/core/store/permissions';
 import type {RootState} from '#/core/store/RootState';
 import {DateUtils} from '#/core/utils/DateUtils';
 import {isSet, type Id} from '#/core/utils/values';
@@ -31,7 +31,7 @@ export const createAgenda = (site: Site) => ({
 
   /** Visitors may not see them, and users who may see all participants have them already. */
   *fetchParticipants({eventId}: {eventId: Id}) {
-    if (!(yield* select(AuthSelectors.isLoggedIn)) || (yield* select(may('participant.view.all')))) return;
+    if (!(yield* select(AuthSelectors.isLoggedIn)) || (yield* select(hasPermission('participant.view.all')))) return;
     const data = yield* call(() => site.users.getPartisipantsList(eventId));
     yield* put(Actions.fetchParticipantsListSuccess({eventId, data}));
   },

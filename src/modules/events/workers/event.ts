@@ -2,7 +2,7 @@ import {downloadPicture} from '#/core/api/downloadPicture';
 import {isRefusal} from '#/core/api/lostResponses';
 import {QuilApiError} from '#/core/api/RestApi';
 import {all, call, put, select} from '#/core/store/effects';
-import {hasExtension, may} from '#/core/store/rights';
+import {hasExtension, hasPermission} from '#/core/store/permissions';
 import type {Id} from '#/core/utils/values';
 import {Selectors as AuthSelectors} from '#/modules/auth/slice';
 import {Actions as CalendarActions} from '#/modules/calendar/actions';
@@ -79,7 +79,7 @@ export const createEvent = (site: Site, ownRegistrations: OwnRegistrations) => {
   /** Uses the participant list's own action, as that list may be fetching them, too. */
   function* askForParticipants(id: Id) {
     const isLoggedIn = yield* select(AuthSelectors.isLoggedIn);
-    const isVisible = yield* select(may(isLoggedIn ? 'participant.view.all' : 'view_public_participant'));
+    const isVisible = yield* select(hasPermission(isLoggedIn ? 'participant.view.all' : 'view_public_participant'));
     if (isVisible) yield* put(Actions.fetchParticipantsByEvent(id, 'participant'));
   }
 

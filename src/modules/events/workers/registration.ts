@@ -4,8 +4,8 @@ import {siteMessage} from '#/core/api/siteMessage';
 import {t} from '#/core/i18n/t';
 import {call, put, select} from '#/core/store/effects';
 import {refetch} from '#/core/store/followRequest';
+import {hasPermission} from '#/core/store/permissions';
 import {perUser} from '#/core/store/perUser';
-import {may} from '#/core/store/rights';
 import type {Id} from '#/core/utils/values';
 import {Selectors as AuthSelectors} from '#/modules/auth/slice';
 import {dialogs} from '#/platform/dialogs';
@@ -54,7 +54,7 @@ export const createRegistration = (site: Site, ownRegistrations: OwnRegistration
 
   function* registerUser({data, ...registration}: OwnRegistration) {
     const contactId = yield* select(AuthSelectors.userId);
-    const profile = (yield* select(may('contact.edit.my'))) ? data : undefined;
+    const profile = (yield* select(hasPermission('contact.edit.my'))) ? data : undefined;
     yield* registerContact({...registration, contactId, profile});
   }
 

@@ -43,7 +43,7 @@ const press = (id: string, {component, id: buttonId}: TopBarButton) => {
 };
 
 test.each([
-  ['the page about a missing right', NoPermission, 'Permission required'],
+  ['the page about a missing permission', NoPermission, 'Permission required'],
   ['the page about an old extension', UpdateExtension, 'Technical issues on the server side'],
 ])('%s that closes the app still offers the logout', (_, Screen, title) => {
   const {buttons} = open(Screen, {isLogoutButtonVisible: true});
@@ -54,7 +54,7 @@ test.each([
 });
 
 test.each([
-  ['the page about a missing right', NoPermission, false, 'back'],
+  ['the page about a missing permission', NoPermission, false, 'back'],
   ['on an iPhone, the page about an old extension', UpdateExtension, true, 'cancel'],
 ])('%s shown as a modal can be closed', (_, Screen, isIOS, buttonId) => {
   jest.replaceProperty(DeviceMetrics as {isIOS: boolean}, 'isIOS', isIOS);

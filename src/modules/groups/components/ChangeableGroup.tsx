@@ -1,7 +1,7 @@
 import {shallowEqual, useDispatch} from 'react-redux';
 
 import {t} from '#/core/i18n/t';
-import {mayFor} from '#/core/store/rights';
+import {hasPermissionFor} from '#/core/store/permissions';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {useRequestStatus} from '#/core/store/useRequestStatus';
 import {DateUtils} from '#/core/utils/DateUtils';
@@ -29,7 +29,7 @@ export const ChangeableGroup = ({contactId, group, isPast = false}: ChangeableGr
   const userName = useAppSelector(ContactsSelectors.contact(contactId))?.display_name ?? '';
   const changes: GroupChange[] = isPast ? ['rejoin', 'delete'] : ['remove', 'delete'];
   const allowed = useAppSelector(
-    (state) => changes.filter((change) => mayFor(`group.${change}`, contactId)(state)),
+    (state) => changes.filter((change) => hasPermissionFor(`group.${change}`, contactId)(state)),
     shallowEqual,
   );
   const isBusy = useRequestStatus(Actions.changeGroup(contactId, group, 'remove')) === 'inprogress';

@@ -8,7 +8,7 @@ import {NavigationService} from '#/core/navigation/NavigationService';
 import {useShownContact, type AboutContact} from '#/core/navigation/shownContact';
 import type {ScreenProps} from '#/core/navigation/types';
 import {useFeatureBar} from '#/core/navigation/useFeatureBar';
-import {useMay} from '#/core/store/rights';
+import {usePermission} from '#/core/store/permissions';
 import {Actions as ContactsActions} from '#/modules/contacts/actions';
 import {ListSpacer} from '#/ui-kit/lists/ListSpacer';
 import {ArrowRow} from '#/ui-kit/rows/ArrowRow';
@@ -23,7 +23,7 @@ export default function Groups(props: ScreenProps & AboutContact) {
   const {componentId} = props;
   const dispatch = useDispatch();
   const contactId = useShownContact(props);
-  const mayAdd = useMay('contact.edit.all');
+  const mayAdd = usePermission('contact.edit.all');
 
   useFeatureBar(props, {
     title: t('groups.groupsScreen.screenTitle'),

@@ -6,7 +6,7 @@ import {useFirstAppear, useModalBackButton, useTopBar} from '#/core/navigation/h
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenProps} from '#/core/navigation/types';
 import {listKey, useList} from '#/core/store/listIn';
-import {useMay} from '#/core/store/rights';
+import {usePermission} from '#/core/store/permissions';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {sameId} from '#/core/utils/values';
 import {useFetchContactCriteria} from '#/modules/contacts/useContactCriteria';
@@ -32,7 +32,7 @@ export default function MembershipsDashboard(page: ScreenProps) {
   const dispatch = useDispatch();
   const list = useList(lists, listKey());
   const {filter, useFilter, sortBy, membershipsStatuses} = useAppSelector(({memberships}) => memberships);
-  const mayScan = useMay('membership.membership_dashboard');
+  const mayScan = usePermission('membership.membership_dashboard');
   const fetchCriteria = useFetchContactCriteria();
 
   const fetchPage = (reset: boolean) => {

@@ -7,7 +7,7 @@ import {useFirstAppear, useTopBar} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {PageId, ScreenProps} from '#/core/navigation/types';
 import {listKey} from '#/core/store/listIn';
-import {useHasExtension, useMayFor} from '#/core/store/rights';
+import {useHasExtension, usePermissionFor} from '#/core/store/permissions';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import type {Id} from '#/core/utils/values';
 import {Actions as ContactsActions} from '#/modules/contacts/actions';
@@ -51,7 +51,7 @@ export default function RenewMembership(props: RenewMembershipProps) {
     ],
   });
 
-  const mayRenew = useMayFor('membership.edit', contactId);
+  const mayRenew = usePermissionFor('membership.edit', contactId);
   const isUpToDate = useHasExtension(RENEWAL_VERSION);
   const address = useAppSelector(({memberships}) => memberships.renewalContributionPageUrl);
   const renew = () => {

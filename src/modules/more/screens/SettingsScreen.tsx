@@ -8,7 +8,7 @@ import {t, type MessageKey} from '#/core/i18n/t';
 import {useFirstAppear, useModalBackButton} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenProps} from '#/core/navigation/types';
-import {useHasExtension} from '#/core/store/rights';
+import {useHasExtension} from '#/core/store/permissions';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {Actions as ContactsActions} from '#/modules/contacts/actions';
 import {Actions as GlobalActions} from '#/modules/global/actions';

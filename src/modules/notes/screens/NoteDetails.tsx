@@ -3,7 +3,7 @@ import {t} from '#/core/i18n/t';
 import {useTopBar} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenProps} from '#/core/navigation/types';
-import {useMayFor} from '#/core/store/rights';
+import {usePermissionFor} from '#/core/store/permissions';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import type {Id} from '#/core/utils/values';
 import {RecordPage} from '#/ui-kit/record/RecordPage';
@@ -22,8 +22,8 @@ type NoteDetailsProps = ScreenProps & {
 
 export default function NoteDetails(props: NoteDetailsProps) {
   const {componentId, noteId, contactId} = props;
-  const mayEdit = useMayFor('note.edit', contactId);
-  const mayDelete = useMayFor('note.delete', contactId);
+  const mayEdit = usePermissionFor('note.edit', contactId);
+  const mayDelete = usePermissionFor('note.delete', contactId);
   const page = useRecord({
     ...props,
     stored: useAppSelector(Selectors.note(noteId, contactId)),

@@ -7,7 +7,7 @@ import {useShownContact, type AboutContact} from '#/core/navigation/shownContact
 import type {ScreenProps} from '#/core/navigation/types';
 import {useFeatureBar} from '#/core/navigation/useFeatureBar';
 import {useList} from '#/core/store/listIn';
-import {useMayFor} from '#/core/store/rights';
+import {usePermissionFor} from '#/core/store/permissions';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {sameId} from '#/core/utils/values';
 import {Container} from '#/ui-kit/Container';
@@ -26,7 +26,7 @@ export default function Notes(props: ScreenProps & AboutContact) {
   const contactId = useShownContact(props);
   const list = useList(notesList, String(contactId));
   const isOwn = useAppSelector(({auth}) => sameId(contactId, auth.userId));
-  const mayCreate = useMayFor('note.create', contactId);
+  const mayCreate = usePermissionFor('note.create', contactId);
 
   const add = iconButton(
     'AddItemNavBarButton',

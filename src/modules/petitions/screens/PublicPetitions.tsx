@@ -4,7 +4,7 @@ import {AppConfig} from '#/core/config/AppConfig';
 import {useFirstAppear, useHardwareBack, useTopBar} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenProps} from '#/core/navigation/types';
-import {useMay} from '#/core/store/rights';
+import {usePermission} from '#/core/store/permissions';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {Actions} from '#/modules/publicPetitions/actions';
 import {Selectors} from '#/modules/publicPetitions/slice';
@@ -22,7 +22,7 @@ export default function PublicPetitions({componentId}: ScreenProps) {
   const signed = useAppSelector(Selectors.petitionsCompletedList, shallowEqual);
   const isFetching = useAppSelector(({publicPetitions}) => publicPetitions.fetchPetitionsListInProgress);
   const hasFailed = useAppSelector(({publicPetitions}) => publicPetitions.petitionsListFailed);
-  const maySign = useMay('sign_petition');
+  const maySign = usePermission('sign_petition');
 
   useTopBar(componentId, {title: siteName, ...publicTabButtons('petitions')});
   useHardwareBack(componentId, () => {

@@ -4,7 +4,7 @@ import {useDispatch} from 'react-redux';
 import {t, type MessageKey} from '#/core/i18n/t';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {PageId} from '#/core/navigation/types';
-import {useMayFor} from '#/core/store/rights';
+import {usePermissionFor} from '#/core/store/permissions';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {useRequestStatus} from '#/core/store/useRequestStatus';
 import {DateUtils} from '#/core/utils/DateUtils';
@@ -74,8 +74,8 @@ const CHANGES: Record<RelationshipChange, {icon: IconName; title: MessageKey}> =
 
 const useMenu = (relation: Relationship | undefined, contactId: Id, pageKey: RelationsKey): RowMenuItem[] => {
   const dispatch = useDispatch();
-  const mayEdit = useMayFor('relationship.edit', contactId);
-  const mayDisable = useMayFor('relationship.disable', contactId);
+  const mayEdit = usePermissionFor('relationship.edit', contactId);
+  const mayDisable = usePermissionFor('relationship.disable', contactId);
   if (!relation || !mayEdit) return [];
 
   const isEnabled = isSet(relation.is_active);

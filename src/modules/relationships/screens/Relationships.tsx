@@ -6,7 +6,7 @@ import {useFirstAppear} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenProps} from '#/core/navigation/types';
 import {useFeatureBar} from '#/core/navigation/useFeatureBar';
-import {useMayFor} from '#/core/store/rights';
+import {usePermissionFor} from '#/core/store/permissions';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import type {Id} from '#/core/utils/values';
 import {TabView} from '#/ui-kit/tabs/TabView';
@@ -21,7 +21,7 @@ export default function Relationships(props: ScreenProps & {contactId?: Id}) {
   const dispatch = useDispatch();
   const userId = useAppSelector(({auth}) => auth.userId);
   const contactId = props.contactId ?? userId;
-  const mayCreate = useMayFor('relationship.create', contactId);
+  const mayCreate = usePermissionFor('relationship.create', contactId);
   const [tab, setTab] = useState(0);
   // Fetched in advance for the form.
   useFirstAppear(() => mayCreate && dispatch(Actions.fetchRelationshipsTypes(contactId)));

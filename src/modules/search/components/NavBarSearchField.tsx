@@ -1,7 +1,7 @@
 import {useEffect, useEffectEvent, useRef} from 'react';
 
 import {t} from '#/core/i18n/t';
-import {useMay} from '#/core/store/rights';
+import {usePermission} from '#/core/store/permissions';
 import {SearchPillField} from '#/ui-kit/topBar/SearchPill';
 
 type NavBarSearchFieldProps = {onChangeText?: (text: string) => void};
@@ -9,7 +9,7 @@ type NavBarSearchFieldProps = {onChangeText?: (text: string) => void};
 /** The title of the search modal: its search field. */
 export const NavBarSearchField = ({onChangeText}: NavBarSearchFieldProps) => {
   // The bar stays visible if the user loses the permission for the page below it.
-  const mayFind = useMay('contact.view.my');
+  const mayFind = usePermission('contact.view.my');
   const text = useRef('');
   const passOnText = useEffectEvent(() => {
     if (text.current) onChangeText?.(text.current);

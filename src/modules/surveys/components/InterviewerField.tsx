@@ -5,7 +5,7 @@ import {useDispatch} from 'react-redux';
 import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
 import {NavigationService} from '#/core/navigation/NavigationService';
-import {useMay} from '#/core/store/rights';
+import {usePermission} from '#/core/store/permissions';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {SurveyUtils} from '#/core/utils/SurveyUtils';
 import {sameId, type Id} from '#/core/utils/values';
@@ -29,7 +29,7 @@ type InterviewerFieldProps = {
 export const InterviewerField = (props: InterviewerFieldProps) => {
   const {title, selectedId, selectOnlyInterviewersWithRespondents, onEditInterviewer} = props;
   const dispatch = useDispatch();
-  const isEditable = useMay(AppConfig.surveys.permissions.ADMIN);
+  const isEditable = usePermission(AppConfig.surveys.permissions.ADMIN);
   const interviewers = useAppSelector(({surveys}) => surveys.interviewers);
   const contact = useAppSelector(ContactsSelectors.contact(selectedId));
   const [isChoosing, setIsChoosing] = useState(false);

@@ -3,7 +3,7 @@ import {useStore} from 'react-redux';
 import {AppConfig} from '#/core/config/AppConfig';
 import {useScreenAppear} from '#/core/navigation/hooks';
 import type {PageId} from '#/core/navigation/types';
-import {useMay} from '#/core/store/rights';
+import {usePermission} from '#/core/store/permissions';
 import type {RootState} from '#/core/store/RootState';
 import {sameId, type Id} from '#/core/utils/values';
 import {countCriteria} from '#/ui-kit/filter/countCriteria';
@@ -16,7 +16,7 @@ import {respondentsList} from '../slice';
  * may add or remove some. If the selected one has no respondents left, the user's own are shown instead.
  */
 export const useInterviewersRefetch = (componentId: PageId, surveyId: Id) => {
-  const isAdmin = useMay(AppConfig.surveys.permissions.ADMIN);
+  const isAdmin = usePermission(AppConfig.surveys.permissions.ADMIN);
   const {dispatch, getState} = useStore<RootState>();
   useScreenAppear(componentId, () => () => {
     if (!isAdmin) return;

@@ -9,7 +9,7 @@ import {useFirstAppear, useTopBar, useTopBarPress} from '#/core/navigation/hooks
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenProps} from '#/core/navigation/types';
 import {useList} from '#/core/store/listIn';
-import {useMay} from '#/core/store/rights';
+import {usePermission} from '#/core/store/permissions';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import type {Id} from '#/core/utils/values';
 import {dialogs} from '#/platform/dialogs';
@@ -37,7 +37,7 @@ export default function Reserving({componentId, surveyId, interviewerId, criteri
   const dispatch = useDispatch();
   const list = useList(reservingList);
   const state = useAppSelector(Selectors.state);
-  const isAdmin = useMay(AppConfig.surveys.permissions.ADMIN);
+  const isAdmin = usePermission(AppConfig.surveys.permissions.ADMIN);
   const {isChanging, change} = useStatusChange(surveyId);
   const [ticked, setChosen] = useState<string[]>([]);
   // A refetch may have removed some of them.

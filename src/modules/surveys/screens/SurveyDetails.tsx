@@ -7,7 +7,7 @@ import {t} from '#/core/i18n/t';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenProps} from '#/core/navigation/types';
 import {useList} from '#/core/store/listIn';
-import {useMay} from '#/core/store/rights';
+import {usePermission} from '#/core/store/permissions';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {toPlainText} from '#/core/utils/htmlText';
 import type {Id} from '#/core/utils/values';
@@ -29,8 +29,8 @@ import {Text} from '#/ui-kit/Text';
 
 import {Actions} from '../actions';
 import {InterviewerField} from '../components/InterviewerField';
+import {useHasPartInCampaigns} from '../permissions';
 import {respondentStatistics} from '../respondentStatistics';
-import {useHasPartInCampaigns} from '../rights';
 import {respondentsList, Selectors} from '../slice';
 import type {OpenSurvey} from '../types';
 
@@ -43,7 +43,7 @@ export default function SurveyDetails(props: ScreenProps & {surveyId: Id}) {
   const {componentId, surveyId} = props;
   const dispatch = useDispatch();
   const userId = useAppSelector(AuthSelectors.userId);
-  const isAdmin = useMay(AppConfig.surveys.permissions.ADMIN);
+  const isAdmin = usePermission(AppConfig.surveys.permissions.ADMIN);
   const hasPart = useHasPartInCampaigns();
   const interviewerId = useAppSelector(({surveys}) => surveys.interviewerId);
 

@@ -7,7 +7,7 @@ import {leavePage} from '#/core/navigation/leavePage';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenProps} from '#/core/navigation/types';
 import {useUnsavedInput} from '#/core/navigation/unsavedInput';
-import {useMay} from '#/core/store/rights';
+import {usePermission} from '#/core/store/permissions';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
 import type {Id} from '#/core/utils/values';
@@ -17,7 +17,7 @@ import {useContactFields} from '#/modules/contacts/useContactFields';
 import {Button} from '#/ui-kit/buttons/Button';
 import {contactName} from '#/ui-kit/contact/contactName';
 import {ProfileHeader} from '#/ui-kit/contact/ProfileHeader';
-import {useContactEditRight} from '#/ui-kit/contact/useContactEditRight';
+import {useMayEditContact} from '#/ui-kit/contact/useMayEditContact';
 import type {ConfiguredRow, RowTable} from '#/ui-kit/lists/ConfiguredList';
 import {ListItemSeparator} from '#/ui-kit/lists/ListItemSeparator';
 import {getFilledDataFromProps} from '#/ui-kit/poll/answers';
@@ -33,8 +33,8 @@ import {iconButton} from '#/ui-kit/topBar/iconButton';
 
 import {useInterview} from '../components/useInterview';
 import {useStatusChange} from '../components/useStatusChange';
+import {useRespondentPermissions} from '../permissions';
 import {personalDataToSend, personalFields} from '../personalData';
-import {useRespondentRights} from '../rights';
 import {Selectors} from '../slice';
 import type {Respondent} from '../types';
 
@@ -64,14 +64,14 @@ type RespondentPageProps = SurveyRespondentProps & {
 const RespondentPage = (props: RespondentPageProps) => {
   const {surveyId, contactId, respondent, completed, statusChange} = props;
   const {display_name, image_URL, survey_status} = respondent;
-  const mayRead = useMay('contact.view.all') && !completed;
+  const mayRead = usePermission('contact.view.all') && !completed;
   const {contact, profile} = useContactFields({
     contactId,
     read: mayRead ? () => ContactsActions.fetchOrganizationData(contactId) : undefined,
   });
   const {survey, interview, page} = useInterview({...props, readMore: profile.refetch});
-  const {canEdit, canRelease, canGoTV} = useRespondentRights();
-  const canCorrect = useContactEditRight(contactId) && canEdit && !completed;
+  const {canEdit, canRelease, canGoTV} = useRespondentPermissions();
+  const canCorrect = useMayEditContact(contactId) && canEdit && !completed;
   const [isChoosing, setIsChoosing] = useState(false);
   const [changes, setChanges] = useState<PollAnswers>({});
   const [problems, setProblems] = useState<Record<string, string[]>>({});

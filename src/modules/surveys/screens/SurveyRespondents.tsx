@@ -26,7 +26,7 @@ import {RespondentRow, RESPONDENT_ROW_HEIGHT, type RespondentRowProps} from '../
 import {useInterviewersRefetch} from '../components/useInterviewersRefetch';
 import {useRespondentsBar} from '../components/useRespondentsBar';
 import {useStatusChange} from '../components/useStatusChange';
-import {useRespondentRights} from '../rights';
+import {useRespondentPermissions} from '../permissions';
 import {respondentsList, Selectors} from '../slice';
 import type {Respondent} from '../types';
 
@@ -40,7 +40,7 @@ export default function SurveyRespondents(props: ScreenProps & {surveyId: Id}) {
   const list = useList(respondentsList);
   const {respondents, filter, interviewerId} = useAppSelector(Selectors.state);
   const countFilters = countCriteria(filter);
-  const {canReserve, canRelease, canGoTV} = useRespondentRights();
+  const {canReserve, canRelease, canGoTV} = useRespondentPermissions();
   const canChange = canRelease || canGoTV;
   const {isChanging, change} = useStatusChange(surveyId);
   const openRespondent = useOpenRespondent(componentId, surveyId);
@@ -124,7 +124,7 @@ export default function SurveyRespondents(props: ScreenProps & {surveyId: Id}) {
 /** Opens the respondent's page or, for users who may not view profiles, the interview itself. */
 const useOpenRespondent = (componentId: PageId, surveyId: Id) => {
   const survey = useAppSelector(Selectors.survey(surveyId));
-  const {canViewProfile} = useRespondentRights();
+  const {canViewProfile} = useRespondentPermissions();
   return (respondent: Respondent) => {
     const {contact_id: contactId, display_name, survey_status} = respondent;
     if (canViewProfile) {

@@ -3,7 +3,7 @@ import {useDispatch} from 'react-redux';
 
 import {t} from '#/core/i18n/t';
 import {NavigationService} from '#/core/navigation/NavigationService';
-import {useMayFor} from '#/core/store/rights';
+import {usePermissionFor} from '#/core/store/permissions';
 import type {Id} from '#/core/utils/values';
 import {Icons} from '#/icons/Icons';
 import {ImageButton} from '#/ui-kit/buttons/ImageButton';
@@ -27,8 +27,8 @@ type TagChipsProps = {
 /** Some of a contact's tags, with a button to add others. Tags are pale while they are being added or removed. */
 export const TagChips = ({contactId, title, tags, groupKey, tagGroupId}: TagChipsProps) => {
   const dispatch = useDispatch();
-  const mayAdd = useMayFor('tags.add', contactId);
-  const mayRemove = useMayFor('tags.remove', contactId);
+  const mayAdd = usePermissionFor('tags.add', contactId);
+  const mayRemove = usePermissionFor('tags.remove', contactId);
   const isChanging = useIsChanging(contactId);
   const shown = selectableTags(tags).filter((tag) => isGiven(tag) || isChanging(tag));
 

@@ -1,4 +1,4 @@
-import {useMay} from '#/core/store/rights';
+import {usePermission} from '#/core/store/permissions';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {isSet} from '#/core/utils/values';
 import {Selectors as AuthSelectors} from '#/modules/auth/slice';
@@ -7,29 +7,29 @@ import {Selectors as AuthSelectors} from '#/modules/auth/slice';
 
 export const useMaySeeParticipants = (): boolean => {
   const isLoggedIn = useAppSelector(AuthSelectors.isLoggedIn);
-  return useMay(isLoggedIn ? 'participant.view.all' : 'view_public_participant');
+  return usePermission(isLoggedIn ? 'participant.view.all' : 'view_public_participant');
 };
 
 /** Whether files uploaded to the site may be shown, such as people's pictures and ticket codes. */
 export const useMaySeeFiles = (): boolean => {
   const isLoggedIn = useAppSelector(AuthSelectors.isLoggedIn);
-  return useMay(isLoggedIn ? 'contact.access_uploaded_files' : 'access_uploaded_files');
+  return usePermission(isLoggedIn ? 'contact.access_uploaded_files' : 'access_uploaded_files');
 };
 
 export const useMayRegister = (): boolean => {
   const isOpenToVisitors = useAppSelector(({global}) => isSet(global.permission.register_for_public_event));
-  return useMay('event.register') || isOpenToVisitors;
+  return usePermission('event.register') || isOpenToVisitors;
 };
 
 export const useMayViewAgenda = (): boolean => {
   const isLoggedIn = useAppSelector(AuthSelectors.isLoggedIn);
   const isOpenToVisitors = useAppSelector(({global}) => Boolean(global.permission.view_agenda));
-  const mayView = useMay('agenda.view');
+  const mayView = usePermission('agenda.view');
   return isLoggedIn ? mayView : isOpenToVisitors;
 };
 
 export const useMaySeeTicket = (): boolean => {
-  const isUserAllowed = useMay('event.view_my_tickets');
-  const isVisitorAllowed = useMay(['view_public_event', 'access_uploaded_files']);
+  const isUserAllowed = usePermission('event.view_my_tickets');
+  const isVisitorAllowed = usePermission(['view_public_event', 'access_uploaded_files']);
   return isUserAllowed || isVisitorAllowed;
 };

@@ -1,4 +1,4 @@
-import {may, mayFor} from '#/core/store/rights';
+import {hasPermission, hasPermissionFor} from '#/core/store/permissions';
 import type {RootState} from '#/core/store/RootState';
 import {isSet, sameId} from '#/core/utils/values';
 
@@ -9,19 +9,19 @@ import type {Activity} from './types';
 const OPEN_CASE = 'Open Case';
 
 /** Returns the user's permissions for an activity. */
-export const activityRights =
+export const activityPermissions =
   (activity: Activity) =>
   (state: RootState): {canEdit: boolean; canDelete: boolean; canChangeStatus: boolean} => {
     const {source_contact_id: creatorId, source_record_type, can_edit, can_delete, can_edit_status} = activity;
     // For activities of a case, the site's flags count.
     const isInCase = source_record_type === 'case';
     const isInvolved = participantIds(activity).some((id) => sameId(id, state.auth.userId));
-    const mayEditStatus = may('activity.edit.my')(state) || Boolean(parseInt(String(can_edit_status), 10));
+    const mayEditStatus = hasPermission('activity.edit.my')(state) || Boolean(parseInt(String(can_edit_status), 10));
     return {
-      canEdit: isInCase ? isSet(can_edit) : mayFor('activity.edit', creatorId)(state),
+      canEdit: isInCase ? isSet(can_edit) : hasPermissionFor('activity.edit', creatorId)(state),
       canDelete:
         activity['activity_type_id.label'] !== OPEN_CASE &&
-        (isInCase ? isSet(can_delete) : mayFor('activity.delete', creatorId)(state)),
+        (isInCase ? isSet(can_delete) : hasPermissionFor('activity.delete', creatorId)(state)),
       canChangeStatus: mayEditStatus && isInvolved && String(activity.case_type_is_active) !== '0',
     };
   };

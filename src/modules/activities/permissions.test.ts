@@ -1,6 +1,6 @@
 import type {RootState} from '#/core/store/RootState';
 
-import {activityRights} from './rights';
+import {activityPermissions} from './permissions';
 import type {Activity} from './types';
 
 const ALL = {my: '1', all: '1'};
@@ -31,10 +31,10 @@ test.each<[string, object, Activity, string]>([
   ['an activity of a disabled case type', ALL, {...own, case_type_is_active: '0'}, 'edit delete'],
   ['an activity of a case', ALL, {...own, source_record_type: 'case', can_edit: '1', can_delete: '0'}, 'edit status'],
   ['the activity that opened a case', ALL, {...own, 'activity_type_id.label': 'Open Case'}, 'edit status'],
-])('the rights for %s', (_, rights, activity, expected) => {
-  const permission = {activity: {edit: rights, delete: rights}};
+])('the permissions for %s', (_, granted, activity, expected) => {
+  const permission = {activity: {edit: granted, delete: granted}};
   const state = {global: {permission}, auth: {userId: 7}} as unknown as RootState;
-  const {canEdit, canDelete, canChangeStatus} = activityRights(activity)(state);
-  const deeds = [canEdit && 'edit', canDelete && 'delete', canChangeStatus && 'status'];
-  expect(deeds.filter(Boolean).join(' ')).toBe(expected);
+  const {canEdit, canDelete, canChangeStatus} = activityPermissions(activity)(state);
+  const allowed = [canEdit && 'edit', canDelete && 'delete', canChangeStatus && 'status'];
+  expect(allowed.filter(Boolean).join(' ')).toBe(expected);
 });
