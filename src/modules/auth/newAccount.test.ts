@@ -1,4 +1,4 @@
-import {cleanAccount, findAccountFaults, type NewAccount} from './newAccount';
+import {cleanAccount, findAccountErrors, type NewAccount} from './newAccount';
 
 const good: NewAccount = {
   username: 'john.doe',
@@ -14,11 +14,11 @@ const requirements = {
   min_password_length: 8,
   max_password_length: 30,
 };
-const faultsOf = (changes: Partial<NewAccount>) => findAccountFaults({...good, ...changes}, requirements);
+const errorsOf = (changes: Partial<NewAccount>) => findAccountErrors({...good, ...changes}, requirements);
 
 test('a valid account passes, with names in any script', () => {
-  expect(faultsOf({})).toEqual({});
-  expect(faultsOf({firstName: 'Зоряна', lastName: 'Müller-Łęcki'})).toEqual({});
+  expect(errorsOf({})).toEqual({});
+  expect(errorsOf({firstName: 'Зоряна', lastName: 'Müller-Łęcki'})).toEqual({});
 });
 
 test.each<[keyof NewAccount, string[], string[], string]>([
@@ -42,25 +42,25 @@ test.each<[keyof NewAccount, string[], string[], string]>([
     'This e-mail address is not valid',
   ],
 ])('%s: accepts %j, refuses %j', (field, right, wrong, message) => {
-  for (const value of right) expect(faultsOf({[field]: value})).toEqual({});
-  for (const value of wrong) expect([value, faultsOf({[field]: value})]).toEqual([value, {[field]: message}]);
+  for (const value of right) expect(errorsOf({[field]: value})).toEqual({});
+  for (const value of wrong) expect([value, errorsOf({[field]: value})]).toEqual([value, {[field]: message}]);
 });
 
 test('lengths follow the rules that the site sent', () => {
-  expect(faultsOf({username: 'jo'})).toEqual({username: 'Username minimal length is 3'});
-  expect(faultsOf({username: 'j'.repeat(21)})).toEqual({username: 'Username max length is 20'});
-  expect(faultsOf({password: '1234567', passwordConf: '1234567'})).toEqual({
+  expect(errorsOf({username: 'jo'})).toEqual({username: 'Username minimal length is 3'});
+  expect(errorsOf({username: 'j'.repeat(21)})).toEqual({username: 'Username max length is 20'});
+  expect(errorsOf({password: '1234567', passwordConf: '1234567'})).toEqual({
     password: 'Password minimal length is 8',
   });
   expect(
-    findAccountFaults({...good, username: 'j', password: '1', passwordConf: '1'}, {max_password_length: null}),
+    findAccountErrors({...good, username: 'j', password: '1', passwordConf: '1'}, {max_password_length: null}),
   ).toEqual({});
 });
 
 test('each empty field is reported', () => {
   const empty = {username: '', password: '', passwordConf: '', firstName: '', lastName: ''};
   const message = 'This field is required';
-  expect(faultsOf(empty)).toEqual({
+  expect(errorsOf(empty)).toEqual({
     username: message,
     password: message,
     passwordConf: message,
@@ -79,5 +79,5 @@ test("accidental spaces are removed, except from the password's confirmation", (
   };
   const cleaned = cleanAccount(typed);
   expect(cleaned).toEqual({...typed, username: 'john', email: 'john@example.org', password: 'two blanks'});
-  expect(findAccountFaults(cleaned)).toEqual({passwordConf: 'Passwords do not match'});
+  expect(findAccountErrors(cleaned)).toEqual({passwordConf: 'Passwords do not match'});
 });

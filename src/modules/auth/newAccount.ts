@@ -11,7 +11,7 @@ export type NewAccount = {
   email: string;
 };
 export type AccountField = keyof NewAccount;
-export type AccountFaults = Partial<Record<AccountField, string>>;
+export type AccountErrors = Partial<Record<AccountField, string>>;
 
 /** Removes stray spaces. The confirmation is left as typed, and has to match the cleaned password. */
 export const cleanAccount = (account: NewAccount): NewAccount => ({
@@ -28,38 +28,38 @@ const WRONG_IN_USERNAME = /^[._]|[._]$|\.\.|__|[\s"!@#$%^&*(),?:{}|<>/\\₴~+=[\
 type Rule = [AccountField, string];
 
 /** Limits that the site didn't send are ignored. */
-const findLengthFault = (text: string, min: unknown, max: unknown) => {
+const findLengthError = (text: string, min: unknown, max: unknown) => {
   if (text.length < Number(min)) return 'Min';
   return Number(max) > 0 && text.length > Number(max) ? 'Max' : null;
 };
 
 /** What the site would refuse, as a message by field. */
-export const findAccountFaults = (account: NewAccount, requirements?: AnyRecord | null): AccountFaults => {
+export const findAccountErrors = (account: NewAccount, requirements?: AnyRecord | null): AccountErrors => {
   const {username, password, passwordConf, firstName, lastName, email} = account;
   const {min_password_length, max_password_length, min_username_length, max_username_length} = requirements ?? {};
-  const faults: Rule[] = [];
+  const errors: Rule[] = [];
 
   for (const [field, value] of Object.entries(account) as Rule[]) {
-    if (!value) faults.push([field, t('auth.registration.error.required')]);
+    if (!value) errors.push([field, t('auth.registration.error.required')]);
   }
-  if (!isName(firstName)) faults.push(['firstName', t('auth.registration.error.firstNameNotValid')]);
-  if (!isName(lastName)) faults.push(['lastName', t('auth.registration.error.lastNameNotValid')]);
+  if (!isName(firstName)) errors.push(['firstName', t('auth.registration.error.firstNameNotValid')]);
+  if (!isName(lastName)) errors.push(['lastName', t('auth.registration.error.lastNameNotValid')]);
   if (password && passwordConf && password !== passwordConf) {
-    faults.push(['passwordConf', t('auth.registration.error.passwordMatch')]);
+    errors.push(['passwordConf', t('auth.registration.error.passwordMatch')]);
   }
   for (const text of [password, passwordConf]) {
-    const fault = text && findLengthFault(text, min_password_length, max_password_length);
-    const passwordLength = fault === 'Min' ? min_password_length : max_password_length;
-    if (fault) faults.push(['password', t(`auth.registration.error.password${fault}Length`, {passwordLength})]);
+    const error = text && findLengthError(text, min_password_length, max_password_length);
+    const passwordLength = error === 'Min' ? min_password_length : max_password_length;
+    if (error) errors.push(['password', t(`auth.registration.error.password${error}Length`, {passwordLength})]);
   }
   if (username) {
-    const fault = findLengthFault(username, min_username_length, max_username_length);
-    const usernameLength = fault === 'Min' ? min_username_length : max_username_length;
-    if (WRONG_IN_USERNAME.test(username)) faults.push(['username', t('auth.registration.error.usernameNotValid')]);
-    else if (fault) faults.push(['username', t(`auth.registration.error.username${fault}Length`, {usernameLength})]);
+    const error = findLengthError(username, min_username_length, max_username_length);
+    const usernameLength = error === 'Min' ? min_username_length : max_username_length;
+    if (WRONG_IN_USERNAME.test(username)) errors.push(['username', t('auth.registration.error.usernameNotValid')]);
+    else if (error) errors.push(['username', t(`auth.registration.error.username${error}Length`, {usernameLength})]);
   }
-  if (email && !isEmail(email)) faults.push(['email', t('auth.registration.error.emailNotValid')]);
+  if (email && !isEmail(email)) errors.push(['email', t('auth.registration.error.emailNotValid')]);
 
-  // If a field has several faults, the last one is shown.
-  return Object.fromEntries(faults);
+  // If a field has several errors, the last one is shown.
+  return Object.fromEntries(errors);
 };

@@ -1,4 +1,4 @@
-import {findAddressFault, normaliseAddress} from './siteAddress';
+import {findAddressError, normaliseAddress} from './siteAddress';
 
 test.each([
   ['crm.example.org', 'https://crm.example.org', null],
@@ -11,7 +11,7 @@ test.each([
   ['crm.example.org/crm', 'https://crm.example.org/crm', 'auth.error.notValidDomain'],
   ['crm.example.org//', 'https://crm.example.org/', 'auth.error.notValidDomain'],
   ['HTTPS://crm.example.org', 'HTTPS://crm.example.org', 'auth.error.notValidDomain'],
-])('%j is taken as %j', (typed, address, fault) => {
+])('%j is taken as %j', (typed, address, error) => {
   expect(normaliseAddress(typed)).toBe(address);
-  expect(findAddressFault(address)).toBe(fault);
+  expect(findAddressError(address)).toBe(error);
 });

@@ -10,7 +10,7 @@ export const normaliseAddress = (typed = ''): string => {
 };
 
 /** Returns what is wrong with a site's address, or null if it's valid. */
-export const findAddressFault = (address: string): MessageKey | null => {
+export const findAddressError = (address: string): MessageKey | null => {
   if (!address) return 'auth.error.enterDomain';
   return StringUtils.isBaseURL(address) ? null : 'auth.error.notValidDomain';
 };

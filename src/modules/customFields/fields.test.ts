@@ -3,7 +3,7 @@ import {getFilledDataFromProps} from '#/ui-kit/poll/answers';
 import type {PollAnswer} from '#/ui-kit/poll/types';
 
 import {Actions} from './actions';
-import {changeOf, faultOf, isShown, toQuestion} from './fields';
+import {changeOf, errorOf, isShown, toQuestion} from './fields';
 import {INITIAL_STATE, reducer} from './slice';
 import type {CustomField, CustomGroup} from './types';
 
@@ -48,8 +48,8 @@ test.each<[string, Partial<CustomField>, PollAnswer, string | undefined]>([
   ],
   ['a required field that is read-only', {is_view: '1', is_required: '1'}, '', undefined],
   ['a required choice without options', {html_type: 'Radio', is_required: '1'}, undefined, undefined],
-])('the form checks %s', (_, fields, answer, fault) => {
-  expect(faultOf(toQuestion(field(fields)), answer)).toEqual(fault);
+])('the form checks %s', (_, fields, answer, error) => {
+  expect(errorOf(toQuestion(field(fields)), answer)).toEqual(error);
 });
 
 describe('what a form sends', () => {

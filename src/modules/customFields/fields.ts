@@ -65,7 +65,7 @@ const isChanged = (question: FieldQuestion, answer: PollAnswer) => {
 };
 
 /** Returns why the site won't accept an answer, if it won't. Stored values that weren't changed are fine. */
-export const faultOf = (question: FieldQuestion, answer: PollAnswer): string | undefined => {
+export const errorOf = (question: FieldQuestion, answer: PollAnswer): string | undefined => {
   if (!isEditable(question) || (asText(answer) && !isChanged(question, answer))) return undefined;
   const missing = 'customFields.customeFieldsForm.validation.requiredField';
   // The last message: a wrong format matters more than the length, which is reported before it.

@@ -43,7 +43,7 @@ type EditFormOptions = ScreenProps & {
  */
 export const useEditForm = (options: EditFormOptions) => {
   const {componentId, findProblem, readFirst, saveFailure, failureTitle} = options;
-  const {check, ...complaint} = useFormProblem(findProblem);
+  const {check, ...formProblem} = useFormProblem(findProblem);
   const {scrollProps, scrollToTop} = useFormScroll();
   const {isRunning, run} = useOwnRequest();
 
@@ -68,9 +68,9 @@ export const useEditForm = (options: EditFormOptions) => {
 
   return {
     isBusy: isRunning,
-    ...complaint,
+    ...formProblem,
     /** For the `error` of a field. */
-    isFaulty: (field: string) => complaint.problem?.field === field,
+    hasError: (field: string) => formProblem.problem?.field === field,
     /** Sends another request of the form, such as one that deletes its record. The form closes if it succeeds. */
     send: (request: TrackedAction, failure: string) => run(request, close, {onFailure: showError(failure)}),
     scrollProps,

@@ -12,7 +12,7 @@ export const useFormProblem = <Problem extends AnyProblem>(findProblem: () => Pr
   return {
     problem: now?.field === shown?.field && now?.message === shown?.message ? shown : undefined,
     /** Whether a problem was found at the last attempt to send the form. */
-    wasFaulty: shown !== undefined,
+    hadProblem: shown !== undefined,
     /** Shows a problem that `findProblem` would also find, before the user tries to send the form. */
     show: setShown,
     /** Returns the first problem and shows it. */

@@ -72,7 +72,7 @@ export const FloatingLabelInput = ({
   const [focused, setFocused] = useState(false);
   const raised = focused || text !== '';
 
-  const faulty = error === true || (typeof error === 'string' && error !== '');
+  const hasError = error === true || (typeof error === 'string' && error !== '');
   const labelColor = focused ? activeLabelColor : inactiveLabelColor;
   const shape = multiline ? severalLines : oneLine;
   const labelPlace = multiline ? labelPlaces.severalLines : labelPlaces.oneLine;
@@ -85,7 +85,7 @@ export const FloatingLabelInput = ({
       <TextInput
         accessibilityLabel={label}
         accessibilityHint={typeof error === 'string' && error ? error : undefined}
-        {...(faulty && {'aria-invalid': true})}
+        {...(hasError && {'aria-invalid': true})}
         {...(isFace && {tabIndex: -1})}
         allowFontScaling={false}
         scrollEnabled={!multiline}
@@ -114,7 +114,7 @@ export const FloatingLabelInput = ({
         aria-hidden
         allowFontScaling={false}
         numberOfLines={1}
-        style={[labelStyle, styles.label, {color: faulty && raised ? errorColor : labelColor}]}
+        style={[labelStyle, styles.label, {color: hasError && raised ? errorColor : labelColor}]}
         to={raised ? labelPlace.raised : labelPlace.resting}
         duration={animationDuration}
       >
@@ -122,10 +122,10 @@ export const FloatingLabelInput = ({
       </GlidingText>
       {noBorder ? null : (
         <>
-          <View style={[styles.line, {borderColor: faulty ? errorColor : 'rgba(0,0,0,0.15)'}]} />
+          <View style={[styles.line, {borderColor: hasError ? errorColor : 'rgba(0,0,0,0.15)'}]} />
           <GlidingView
-            style={[styles.line, {borderColor: faulty ? errorColor : inactiveLineColor}]}
-            to={{width: raised || faulty ? '100%' : '0%'}}
+            style={[styles.line, {borderColor: hasError ? errorColor : inactiveLineColor}]}
+            to={{width: raised || hasError ? '100%' : '0%'}}
             duration={animationDuration}
           />
         </>

@@ -41,7 +41,7 @@ export const PickerField = (props: PickerFieldProps) => {
     };
     // The wrapper draws the red line, as the phone's own picker may have none.
     return (
-      <View style={[styles.picker, !!props.error && styles.faulty]}>
+      <View style={[styles.picker, !!props.error && styles.invalid]}>
         <OptionPicker
           {...picker}
           onValueChange={choose}
@@ -87,7 +87,7 @@ export const PickerField = (props: PickerFieldProps) => {
 const styles = StyleSheet.create({
   picker: {width: '100%', marginBottom: 8},
   unlined: {borderBottomWidth: 0},
-  faulty: {borderBottomWidth: 1, borderBottomColor: AppConfig.colors.error},
+  invalid: {borderBottomWidth: 1, borderBottomColor: AppConfig.colors.error},
   face: {marginBottom: 8},
   sheet: {paddingBottom: 8},
   header: {

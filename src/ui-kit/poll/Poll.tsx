@@ -73,7 +73,7 @@ export const Poll = (props: PollProps) => {
 
   return (
     <View style={styles.page}>
-      <RespondentHeader {...props} isFaulty={Boolean(submitError)} />
+      <RespondentHeader {...props} hasError={Boolean(submitError)} />
       <ListItemSeparator kind="long" />
       {isSummary ? (
         <PollSummary

@@ -14,7 +14,7 @@ type PollDateQuestionProps = {
   /** In milliseconds, 0 for no date. */
   date: number;
   onChange: (date: number) => void;
-  isFaulty?: boolean;
+  hasError?: boolean;
   label?: string;
 };
 
@@ -27,7 +27,7 @@ const inYears = (years: Id | undefined, direction: 1 | -1) =>
         .toDate();
 
 /** The fields for a date and, if the question requires one, a time. */
-export const PollDateQuestion = ({question, date, onChange, isFaulty, label = 'Date'}: PollDateQuestionProps) => {
+export const PollDateQuestion = ({question, date, onChange, hasError, label = 'Date'}: PollDateQuestionProps) => {
   const [open, setOpen] = useState<DateMode | null>(null);
   const choose = (chosen: number) => {
     setOpen(null);
@@ -41,7 +41,7 @@ export const PollDateQuestion = ({question, date, onChange, isFaulty, label = 'D
         date={date}
         dateFormat={question.date_format || 'L'}
         timeFormat={!isCalendarDay(question)}
-        error={isFaulty}
+        error={hasError}
         clearButtonFlag={date}
         onDateFieldPress={() => setOpen('date')}
         onTimeFieldPress={() => setOpen('time')}

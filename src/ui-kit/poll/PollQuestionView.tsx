@@ -63,7 +63,7 @@ export const PollQuestionView = (props: PollQuestionViewProps) => {
           question={question}
           answer={answer}
           onChange={onChange}
-          isFaulty={isRefused}
+          hasError={isRefused}
         />
         <QuestionMessages field={questionText(question)} messages={messages} />
       </ScrollView>

@@ -60,11 +60,11 @@ export const PollSummary = ({ref, ...props}: PollSummaryProps) => {
     if (submitError) page.current?.scrollTo({y: 0});
   }, [submitError]);
   // The answers can't be submitted until all errors are corrected, and the first one may be out of view.
-  const firstFault = poll.findIndex(({field_id}) => errors[field_id]);
-  const faultShown = useRef(-1);
-  const leadToFault = (y: number) => {
-    if (faultShown.current !== firstFault) page.current?.scrollTo({y});
-    faultShown.current = firstFault;
+  const firstError = poll.findIndex(({field_id}) => errors[field_id]);
+  const shownError = useRef(-1);
+  const scrollToError = (y: number) => {
+    if (shownError.current !== firstError) page.current?.scrollTo({y});
+    shownError.current = firstError;
   };
 
   return (
@@ -88,7 +88,7 @@ export const PollSummary = ({ref, ...props}: PollSummaryProps) => {
         {poll.map((question, i) => (
           <View
             key={question.field_id}
-            onLayout={({nativeEvent}) => i === firstFault && leadToFault(nativeEvent.layout.y)}
+            onLayout={({nativeEvent}) => i === firstError && scrollToError(nativeEvent.layout.y)}
           >
             <View style={styles.row}>
               <View style={styles.texts}>

@@ -26,14 +26,14 @@ export type QuestionControlProps = {
   question: PollQuestion;
   answer: PollAnswer;
   onChange: (answer: PollAnswer) => void;
-  isFaulty?: boolean;
+  hasError?: boolean;
   /** The label of a field among others. Missing if the question is shown above the field, on its own page. */
   label?: string;
 };
 
 /** The control to answer a question with, depending on its kind. Nothing is rendered for an unknown kind. */
 export const QuestionControl = (props: QuestionControlProps) => {
-  const {question, answer, onChange, isFaulty, label} = props;
+  const {question, answer, onChange, hasError, label} = props;
   const {html_type} = question;
   const touch = (value: PollAnswer) => onChange(normalizeValue(answer, value, html_type));
 
@@ -46,7 +46,7 @@ export const QuestionControl = (props: QuestionControlProps) => {
         question={question}
         date={Number(answer) || 0}
         onChange={onChange}
-        isFaulty={isFaulty}
+        hasError={hasError}
         label={label}
       />
     );
@@ -97,7 +97,7 @@ const keyboards: Record<string, KeyboardTypeOptions | undefined> = {
 
 const keyboardFor = ({data_type = ''}: PollQuestion) => keyboards[data_type];
 
-const TextAnswer = ({question, answer, onChange, isFaulty, label}: QuestionControlProps) => {
+const TextAnswer = ({question, answer, onChange, hasError, label}: QuestionControlProps) => {
   const {html_type} = question;
   const hasLines = html_type === 'TextArea' || html_type === 'RichTextEditor';
   return (
@@ -107,7 +107,7 @@ const TextAnswer = ({question, answer, onChange, isFaulty, label}: QuestionContr
       placeholder={label ? undefined : t('petitions.petition.textPlaceholder')}
       value={String(answer ?? '')}
       onChangeText={onChange}
-      error={isFaulty}
+      error={hasError}
       multiline={hasLines || !label}
       submitBehavior={hasLines ? 'newline' : 'blurAndSubmit'}
       keyboardType={keyboardFor(question)}
@@ -117,7 +117,7 @@ const TextAnswer = ({question, answer, onChange, isFaulty, label}: QuestionContr
   );
 };
 
-const SelectAnswer = ({question, answer, onChange, isFaulty, label}: QuestionControlProps) => {
+const SelectAnswer = ({question, answer, onChange, hasError, label}: QuestionControlProps) => {
   const options = optionsOf(question);
   if (!options.length) return null;
   const offered = label ? options : options.filter(({is_active}) => isSet(is_active));
@@ -138,7 +138,7 @@ const SelectAnswer = ({question, answer, onChange, isFaulty, label}: QuestionCon
           offered.map(({value, label: title = ''}) => ({value, label: title})),
         )}
         onValueChange={onChange}
-        error={isFaulty}
+        error={hasError}
         testID={`QuestionControl.${question.name}`}
       />
     </View>

@@ -8,7 +8,7 @@ import {questionText} from './answerText';
 import {QuestionControl, type QuestionControlProps} from './QuestionControl';
 import {QuestionMessages} from './QuestionMessages';
 
-type QuestionFieldProps = Omit<QuestionControlProps, 'label' | 'isFaulty'> &
+type QuestionFieldProps = Omit<QuestionControlProps, 'label' | 'hasError'> &
   Pick<ViewProps, 'onLayout'> & {messages?: string[]};
 
 /** A field for personal data on a form. Its dates can't be in the future. */
@@ -29,7 +29,7 @@ export const QuestionField = ({question, messages = [], onLayout, ...control}: Q
         {...control}
         question={{...question, date_format: 'L', start_date_years: undefined, end_date_years: 0}}
         label={title}
-        isFaulty={messages.length > 0}
+        hasError={messages.length > 0}
       />
       <QuestionMessages field={title} messages={messages} />
     </View>

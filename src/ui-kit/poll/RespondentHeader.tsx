@@ -11,18 +11,18 @@ type RespondentHeaderProps = {
   display_name?: string;
   /** Used if there is no personal data. */
   participantrName?: string;
-  isFaulty?: boolean;
+  hasError?: boolean;
 };
 
 /** The name of the person who answers the poll. */
-export const RespondentHeader = ({profileData, display_name, participantrName, isFaulty}: RespondentHeaderProps) => {
+export const RespondentHeader = ({profileData, display_name, participantrName, hasError}: RespondentHeaderProps) => {
   const fullName = [profileData?.first_name, profileData?.last_name].filter(Boolean).join(' ');
   const name = profileData ? fullName || display_name : participantrName;
   const label = t('surveys.surveyDetails.respondent');
   return (
     <Text numberOfLines={2} style={styles.line}>
       {name ? `${label}: ` : label}
-      {!!name && <Text style={[styles.name, isFaulty && styles.faulty]}>{name}</Text>}
+      {!!name && <Text style={[styles.name, hasError && styles.invalid]}>{name}</Text>}
     </Text>
   );
 };
@@ -31,5 +31,5 @@ const {colors, fonts} = AppConfig;
 const styles = StyleSheet.create({
   line: {paddingHorizontal: 16, paddingVertical: 12, fontSize: 15, color: colors.textFieldLabel},
   name: {fontFamily: fonts.semiBold, color: colors.primaryText},
-  faulty: {color: 'rgb(213, 0, 0)'},
+  invalid: {color: 'rgb(213, 0, 0)'},
 });

@@ -105,7 +105,7 @@ export const ActivityForm = (props: Props) => {
         value={fields.subject}
         onChangeText={(subject) => change({subject})}
         maxLength={255}
-        error={form.isFaulty('subject')}
+        error={form.hasError('subject')}
         testID="CreateActivity.name"
       />
       <StartField
@@ -114,7 +114,7 @@ export const ActivityForm = (props: Props) => {
           change({date});
           setIsDateRefused(false);
         }}
-        error={form.isFaulty('date') || isDateRefused}
+        error={form.hasError('date') || isDateRefused}
         testID="CreateActivity.start"
       />
       {durations.length ? (
@@ -143,7 +143,7 @@ export const ActivityForm = (props: Props) => {
         selectedValue={fields.status}
         onValueChange={(status) => change({status})}
         renderOptions={optionsWithNone(t('activities.creation.emptyStatus'), statuses)}
-        error={form.isFaulty('status')}
+        error={form.hasError('status')}
         testID="CreateActivity.statusTitle"
       />
       {!editable && activity?.['activity_type_id.label'] !== OPEN_CASE.label && (
@@ -155,7 +155,7 @@ export const ActivityForm = (props: Props) => {
             t('activities.creation.emptyType'),
             types.filter(({id}) => !sameId(id, OPEN_CASE.id)),
           )}
-          error={form.isFaulty('type')}
+          error={form.hasError('type')}
           testID="CreateActivity.typePicker"
         />
       )}

@@ -8,7 +8,7 @@ import {ClearableField} from '#/ui-kit/form/ClearableField';
 import {personFields} from '#/ui-kit/form/personFields';
 import type {InputHandle, TextInputProps} from '#/ui-kit/inputs/TextInput';
 
-import type {AccountFaults, AccountField, NewAccount} from '../newAccount';
+import type {AccountErrors, AccountField, NewAccount} from '../newAccount';
 import {PasswordField} from './PasswordField';
 
 type FieldEntry = {
@@ -58,7 +58,7 @@ export const isUpperField = (name: AccountField) => fields.findIndex((field) => 
 
 type AccountFieldsProps = {
   account: NewAccount;
-  faults: AccountFaults;
+  errors: AccountErrors;
   onChange: (name: AccountField, value: string) => void;
   onClear: (name: AccountField) => void;
   onFocus: (name: AccountField) => void;
@@ -66,7 +66,7 @@ type AccountFieldsProps = {
 };
 
 /** The six fields of the registration form. */
-export const AccountFields = ({account, faults, onChange, onClear, onFocus, onSubmit}: AccountFieldsProps) => {
+export const AccountFields = ({account, errors, onChange, onClear, onFocus, onSubmit}: AccountFieldsProps) => {
   const inputs = useRef<(InputHandle | null)[]>([]);
 
   return fields.map(({name, label, buttonTestID, kind}, i) => {
@@ -76,7 +76,7 @@ export const AccountFields = ({account, faults, onChange, onClear, onFocus, onSu
       value: account[name],
       onChangeText: (value: string) => onChange(name, value),
       onFocus: () => onFocus(name),
-      error: faults[name],
+      error: errors[name],
       errorColor: AppConfig.colors.error,
       autoCapitalize: 'none',
       autoCorrect: false,
@@ -98,9 +98,9 @@ export const AccountFields = ({account, faults, onChange, onClear, onFocus, onSu
         ) : (
           <ClearableField {...common} {...kind} onClear={() => onClear(name)} clearTestID={buttonTestID} />
         )}
-        {faults[name] ? (
-          <AnnouncedText style={styles.fault} testID={`auth.registration.error.${i + 1}`}>
-            {faults[name]}
+        {errors[name] ? (
+          <AnnouncedText style={styles.error} testID={`auth.registration.error.${i + 1}`}>
+            {errors[name]}
           </AnnouncedText>
         ) : null}
       </View>
@@ -110,5 +110,5 @@ export const AccountFields = ({account, faults, onChange, onClear, onFocus, onSu
 
 const styles = StyleSheet.create({
   field: {width: '100%', marginTop: 8},
-  fault: {marginTop: 4, fontSize: 13, lineHeight: 17, color: AppConfig.colors.error},
+  error: {marginTop: 4, fontSize: 13, lineHeight: 17, color: AppConfig.colors.error},
 });

@@ -18,7 +18,7 @@ type LoginFormProps = {
   login: string;
   password: string;
   errorMessage: string;
-  faultyField?: string;
+  errorField?: string;
   onChangeLogin: (login: string) => void;
   onChangePassword: (password: string) => void;
   onFocusLogin: () => void;
@@ -36,7 +36,7 @@ export const LoginForm = ({
   login,
   password,
   errorMessage,
-  faultyField,
+  errorField,
   onChangeLogin,
   onChangePassword,
   onFocusLogin,
@@ -57,7 +57,7 @@ export const LoginForm = ({
         value={login}
         onChangeText={onChangeLogin}
         onFocus={onFocusLogin}
-        error={faultyField === 'login'}
+        error={errorField === 'login'}
         errorColor={colors.error}
         keyboardType="email-address"
         autoCapitalize="none"
@@ -77,7 +77,7 @@ export const LoginForm = ({
         value={password}
         onChangeText={onChangePassword}
         onFocus={onFocusPassword}
-        error={faultyField === 'password'}
+        error={errorField === 'password'}
         errorColor={colors.error}
         returnKeyType="done"
         onSubmitEditing={onSubmit}

@@ -12,7 +12,7 @@ export type SiteFieldProps = Pick<TextInputProps, 'onChangeText' | 'onFocus' | '
   domain: string;
   /** Shown instead of the label, which can't have several lines. */
   errorMessage: string;
-  isFaulty: boolean;
+  hasError: boolean;
   isReadOnly?: boolean;
   onScan: () => void;
   scanTestID?: string;
@@ -22,7 +22,7 @@ export type SiteFieldProps = Pick<TextInputProps, 'onChangeText' | 'onFocus' | '
 export const SiteField = ({
   domain,
   errorMessage,
-  isFaulty,
+  hasError,
   isReadOnly = false,
   onScan,
   scanTestID,
@@ -36,7 +36,7 @@ export const SiteField = ({
         label={errorMessage ? '' : label}
         accessibilityLabel={label}
         value={domain}
-        error={isFaulty}
+        error={hasError}
         errorColor={AppConfig.colors.error}
         editable={!isReadOnly}
         autoCapitalize="none"

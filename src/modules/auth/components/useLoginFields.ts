@@ -6,16 +6,16 @@ import {t, type MessageKey} from '#/core/i18n/t';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {StringUtils} from '#/core/utils/StringUtils';
 
-import {findAddressFault, normaliseAddress} from '../siteAddress';
+import {findAddressError, normaliseAddress} from '../siteAddress';
 
 type Values = {domain: string; login: string; password: string};
 type Field = keyof Values;
 /** The login screen's error message, and the field that it's about. */
-type Fault = {message: string; field?: Field};
+type FieldError = {message: string; field?: Field};
 
-const NO_FAULT: Fault = {message: ''};
+const NO_ERROR: FieldError = {message: ''};
 
-const makeFault = (field: Field, message: MessageKey): Fault => ({field, message: t(message, names).trim()});
+const makeError = (field: Field, message: MessageKey): FieldError => ({field, message: t(message, names).trim()});
 
 /** Fills in the login name and password of the demo site. */
 const withDemoLogin = (values: Values): Values => {
@@ -23,13 +23,13 @@ const withDemoLogin = (values: Values): Values => {
   return values.domain === demoDomain ? {...values, login: demoLogin, password: demoPassword} : values;
 };
 
-const findLoginFault = ({domain, login, password}: Values): Fault | null => {
+const findLoginError = ({domain, login, password}: Values): FieldError | null => {
   if (AppConfig.auth.showDomain) {
-    if (!domain) return makeFault('domain', 'auth.error.enterDomain');
-    if (!StringUtils.isValidURL(domain)) return makeFault('domain', 'auth.error.notValidDomain');
+    if (!domain) return makeError('domain', 'auth.error.enterDomain');
+    if (!StringUtils.isValidURL(domain)) return makeError('domain', 'auth.error.notValidDomain');
   }
-  if (!login) return makeFault('login', 'auth.error.enterLogin');
-  return password ? null : makeFault('password', 'auth.error.enterPassword');
+  if (!login) return makeError('login', 'auth.error.enterLogin');
+  return password ? null : makeError('password', 'auth.error.enterPassword');
 };
 
 type Options = {toMainLogin: boolean; domainAlternative?: string};
@@ -44,40 +44,40 @@ export const useLoginFields = ({toMainLogin, domainAlternative}: Options) => {
     if (!toMainLogin) return {domain: showDomain ? known : server, login: '', password: ''};
     return withDemoLogin({domain: known || server, login: '', password: ''});
   });
-  const [fault, setFault] = useState(NO_FAULT);
+  const [error, setError] = useState(NO_ERROR);
 
-  const check = (found: Fault | null) => {
-    setFault(found ?? NO_FAULT);
+  const check = (found: FieldError | null) => {
+    setError(found ?? NO_ERROR);
     return !found;
   };
 
   return {
     values,
-    fault,
+    error,
     /** The site to log in to. */
     site: showDomain ? values.domain.trim() : server,
     setValues,
-    showFault: (message: string, field?: Field) => setFault({message, field}),
-    clearFault: () => setFault(NO_FAULT),
+    showError: (message: string, field?: Field) => setError({message, field}),
+    clearError: () => setError(NO_ERROR),
     fillDemoLogin: () => setValues(withDemoLogin),
 
     typeDomain: (domain: string) => {
       // The login was for the previous site.
       setValues({domain, login: '', password: ''});
-      setFault(NO_FAULT);
+      setError(NO_ERROR);
     },
     type: (field: 'login' | 'password') => (value: string) => {
       setValues((current) => ({...current, [field]: value}));
-      setFault((current) => (current.field === field ? NO_FAULT : {...current, message: ''}));
+      setError((current) => (current.field === field ? NO_ERROR : {...current, message: ''}));
     },
 
     /** Completes the site's address and returns it, or null if it isn't valid. */
     checkDomain: (typed: string): string | null => {
       const domain = normaliseAddress(typed);
       setValues((current) => ({...current, domain}));
-      const reason = showDomain ? findAddressFault(domain) : null;
-      return check(reason && makeFault('domain', reason)) ? domain : null;
+      const reason = showDomain ? findAddressError(domain) : null;
+      return check(reason && makeError('domain', reason)) ? domain : null;
     },
-    checkLogin: () => check(findLoginFault(values)),
+    checkLogin: () => check(findLoginError(values)),
   };
 };

@@ -20,11 +20,11 @@ type Options = {
   /** Whether to open the site's public tabs, if it has any. */
   leadsToPublic: boolean;
   showForm: () => void;
-  showFault: (message: string, field?: 'domain') => void;
+  showError: (message: string, field?: 'domain') => void;
 };
 
 /** Opens the next screen, or shows the error, when a site check, a request for public settings or a login has ended. */
-export const useLoginOutcome = ({componentId, domain, leadsToPublic, showForm, showFault}: Options): void => {
+export const useLoginOutcome = ({componentId, domain, leadsToPublic, showForm, showError}: Options): void => {
   const dispatch = useDispatch();
   const {showDomain} = AppConfig.auth;
 
@@ -32,7 +32,7 @@ export const useLoginOutcome = ({componentId, domain, leadsToPublic, showForm, s
     if (kind !== 'WRONG_SITE_URL') {
       void NavigationService.pushScreen(componentId, getSetupErrorScreen(kind), {isAutomatic: true});
     } else if (showDomain) {
-      showFault(t('auth.connectionErrors.wrongSite', names), 'domain');
+      showError(t('auth.connectionErrors.wrongSite', names), 'domain');
     } else {
       void NavigationService.switchToScreen('auth.NoInternet');
     }
@@ -63,6 +63,6 @@ export const useLoginOutcome = ({componentId, domain, leadsToPublic, showForm, s
 
   useTransition(
     ({auth}) => auth.error,
-    (error) => showFault(showDomain ? getLoginMessage(error) : getOnlySiteMessage(error)),
+    (error) => showError(showDomain ? getLoginMessage(error) : getOnlySiteMessage(error)),
   );
 };

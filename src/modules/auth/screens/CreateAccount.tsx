@@ -20,7 +20,7 @@ import {Actions} from '../actions';
 import {AccountFields, isUpperField} from '../components/AccountFields';
 import {ConnectedSite} from '../components/ConnectedSite';
 import {errorMessages} from '../errorMessages';
-import {cleanAccount, findAccountFaults, type AccountFaults, type AccountField, type NewAccount} from '../newAccount';
+import {cleanAccount, findAccountErrors, type AccountErrors, type AccountField, type NewAccount} from '../newAccount';
 import {Selectors} from '../slice';
 
 const getRefusal = errorMessages(
@@ -59,7 +59,7 @@ export default function CreateAccount({componentId}: ScreenProps) {
   const [account, setAccount] = useState(nobody);
   /** What the site's response is about: the form may have changed since. */
   const [sent, setSent] = useState<NewAccount>();
-  const [faults, setFaults] = useState<AccountFaults>({});
+  const [errors, setErrors] = useState<AccountErrors>({});
   const [refusal, setRefusal] = useState('');
   const {scrollProps, scrollTo, scrollToTop} = useFormScroll();
   const isEmpty = Object.values(account).every((value) => !value);
@@ -76,9 +76,9 @@ export default function CreateAccount({componentId}: ScreenProps) {
     if (isEmpty || isBusy) return;
     keyboard.dismiss();
     const cleaned = cleanAccount(account);
-    const found = findAccountFaults(cleaned, auth.cms_registration_requirements);
+    const found = findAccountErrors(cleaned, auth.cms_registration_requirements);
     setAccount(cleaned);
-    setFaults(found);
+    setErrors(found);
     setRefusal('');
     if (Object.keys(found).length) {
       // The button is at the other end of the form.
@@ -121,10 +121,10 @@ export default function CreateAccount({componentId}: ScreenProps) {
       <View role="form">
         <AccountFields
           account={account}
-          faults={faults}
+          errors={errors}
           onChange={(name, value) => {
             change(name, value);
-            setFaults(({[name]: _, ...others}) => others);
+            setErrors(({[name]: _, ...others}) => others);
           }}
           onClear={(name) => change(name, '')}
           onFocus={showField}

@@ -49,7 +49,7 @@ export default function Login({
   const {showDomain, demoDomain} = AppConfig.auth;
   const [isFormShown, setIsFormShown] = useState(toMainLogin);
   const [hasSplash, setHasSplash] = useState(!showDomain && !toMainLogin);
-  const {values, fault, site, ...fields} = useLoginFields({toMainLogin, domainAlternative});
+  const {values, error, site, ...fields} = useLoginFields({toMainLogin, domainAlternative});
   const {tip, showNextTip, endTips} = useTips();
   const {scrollProps, scrollTo, covered} = useFormScroll();
   const heights = useLoginHeights();
@@ -67,12 +67,12 @@ export default function Login({
 
   const tryDemo = () => {
     fields.setValues((current) => ({...current, domain: demoDomain}));
-    fields.clearFault();
+    fields.clearError();
     endTips();
   };
 
   const scan = () => {
-    fields.clearFault();
+    fields.clearError();
     const onSetDataFromQr = ({domain, login = '', password = ''}: QrLoginPayload) => {
       setIsFormShown(false);
       fields.setValues({domain, login, password});
@@ -98,7 +98,7 @@ export default function Login({
   const goBack = () => {
     dispatch(Actions.clearLoginErrors());
     if (toMainLogin && publicAccess) return void NavigationService.switchToTabs('public');
-    fields.clearFault();
+    fields.clearError();
     setIsFormShown(false);
   };
 
@@ -115,7 +115,7 @@ export default function Login({
     // With a scanned login, the form is shown instead.
     leadsToPublic: !withoutRedirectToPublic && !values.login,
     showForm,
-    showFault: fields.showFault,
+    showError: fields.showError,
   });
   useHardwareBack(componentId, () => {
     if (isFormShown && canGoBack) goBack();
@@ -124,8 +124,8 @@ export default function Login({
 
   const siteStep = {
     domain: values.domain,
-    errorMessage: fault.message,
-    isFaulty: fault.field === 'domain',
+    errorMessage: error.message,
+    hasError: error.field === 'domain',
     onChangeText: fields.typeDomain,
     onFocus: scrollTo('end'),
     onConnect: () => connect(),
@@ -146,8 +146,8 @@ export default function Login({
           {isFormShown ? (
             <LoginForm
               {...values}
-              errorMessage={fault.message}
-              faultyField={fault.field}
+              errorMessage={error.message}
+              errorField={error.field}
               onChangeLogin={fields.type('login')}
               onChangePassword={fields.type('password')}
               onFocusLogin={scrollTo(heights.page / 10)}

@@ -49,12 +49,12 @@ export default function SuccessfulRegistration(props: SuccessfulRegistrationProp
   const {componentId, email, password, domain, registrationSuccess} = props;
   const dispatch = useDispatch();
   const {inProgress} = useAppSelector(({auth}) => auth);
-  const [fault, setFault] = useState('');
+  const [message, setMessage] = useState('');
   const login = {email, password, domain};
   useSecondFactor(componentId, login);
   useTransition(
     ({auth}) => auth.error,
-    (error) => setFault(error && (getLoginMessage(error) || t('auth.error.unknown'))),
+    (error) => setMessage(error && (getLoginMessage(error) || t('auth.error.unknown'))),
   );
 
   useEffect(() => () => void dispatch(Actions.registrationClearSuccessInfo()), [dispatch]);
@@ -62,7 +62,7 @@ export default function SuccessfulRegistration(props: SuccessfulRegistrationProp
   return (
     <Container>
       {registrationSuccess === 'registration_success' ? (
-        <Welcome fault={fault} onPress={() => dispatch(Actions.loginRequest(login))} />
+        <Welcome message={message} onPress={() => dispatch(Actions.loginRequest(login))} />
       ) : (
         <Wait {...waits[registrationSuccess]} />
       )}
@@ -71,7 +71,7 @@ export default function SuccessfulRegistration(props: SuccessfulRegistrationProp
   );
 }
 
-const Welcome = ({fault, onPress}: {fault: string; onPress: () => void}) => (
+const Welcome = ({message, onPress}: {message: string; onPress: () => void}) => (
   <Container safeArea style={styles.welcome}>
     <View style={styles.success}>
       <CheckedImage />
@@ -79,7 +79,7 @@ const Welcome = ({fault, onPress}: {fault: string; onPress: () => void}) => (
         {t('auth.registration.successRegistration.successTitle')}
       </Text>
     </View>
-    <ErrorLine message={fault} testID="auth.error.message" />
+    <ErrorLine message={message} testID="auth.error.message" />
     <Button
       primary
       title={t('auth.registration.successRegistration.buttonTitle')}

@@ -123,7 +123,7 @@ export const CaseForm = ({caseId, isDashboard, onSaved, ...page}: CaseFormProps)
         onChangeText={(title) => change({title})}
         autoCapitalize="sentences"
         maxLength={128}
-        error={form.isFaulty('title')}
+        error={form.hasError('title')}
         testID="AddCase.title"
       />
     ),
@@ -131,7 +131,7 @@ export const CaseForm = ({caseId, isDashboard, onSaved, ...page}: CaseFormProps)
       <StartField
         date={fields.date}
         onChange={(date) => change({date})}
-        error={form.isFaulty('date')}
+        error={form.hasError('date')}
         testID="AddCase.start"
       />
     ),
@@ -155,7 +155,7 @@ export const CaseForm = ({caseId, isDashboard, onSaved, ...page}: CaseFormProps)
           t('cases.emptyState.emptyType'),
           caseTypes.map(({id, title}) => ({value: id, label: title})),
         )}
-        error={form.isFaulty('type')}
+        error={form.hasError('type')}
         testID="AddCase.type"
       />
     ),

@@ -82,7 +82,7 @@ export const useContactForm = (options: ContactFormOptions) => {
     field: (name: keyof Contact & string) => ({
       value: value(name),
       onChangeText: (text: string) => change(name, text),
-      error: form.isFaulty(name),
+      error: form.hasError(name),
     }),
   };
 };

@@ -68,7 +68,7 @@ export default function EditAddressScreen({
         locationType: toSend('type', type),
       }),
   });
-  const error = form.isFaulty('address');
+  const error = form.hasError('address');
   const line = (part: 'street_address' | 'supplemental_address_1' | 'city' | 'postal_code') => ({
     value: address[part],
     onChangeText: (text: string) => change({[part]: text}),

@@ -41,7 +41,7 @@ export default function EditEmailScreen({emailId, email = '', emailTypeId, ...pr
         label={t('contacts.organization.listItems.email')}
         value={fields.email}
         onChangeText={(text) => change({email: text})}
-        error={form.isFaulty('email')}
+        error={form.hasError('email')}
         keyboardType="email-address"
         autoFocus={!emailId}
         testID="contacts.editInfo.email"

@@ -39,7 +39,7 @@ export default function EditPhoneScreen({phoneId, phone = '', phoneTypeName, pho
         label={t('contacts.editInfo.phone')}
         value={fields.phone}
         onChangeText={(text) => change({phone: text})}
-        error={form.isFaulty('phone')}
+        error={form.hasError('phone')}
         keyboardType="phone-pad"
         enablesReturnKeyAutomatically
         autoFocus={!phoneId}

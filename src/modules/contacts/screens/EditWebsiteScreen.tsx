@@ -37,7 +37,7 @@ export default function EditWebsiteScreen({websiteId, website = '', websiteTypeI
         label={t('contacts.editInfo.website')}
         value={fields.website}
         onChangeText={(text) => change({website: text})}
-        error={form.isFaulty('website')}
+        error={form.hasError('website')}
         keyboardType="url"
         enablesReturnKeyAutomatically
         autoFocus={!websiteId}

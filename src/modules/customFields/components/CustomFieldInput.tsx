@@ -16,11 +16,11 @@ type CustomFieldInputProps = {
   question: FieldQuestion;
   answer: PollAnswer;
   onChange: (answer: PollAnswer) => void;
-  fault?: string;
+  error?: string;
 };
 
 /** The input for a custom field, with its label. */
-export const CustomFieldInput = ({question, answer, onChange, fault}: CustomFieldInputProps) => {
+export const CustomFieldInput = ({question, answer, onChange, error}: CustomFieldInputProps) => {
   const {html_type, title, options, isReadOnly} = question;
   const isEmpty = (kind: string) => html_type === kind && !options?.length;
   const note = () => {
@@ -47,11 +47,11 @@ export const CustomFieldInput = ({question, answer, onChange, fault}: CustomFiel
           question={question}
           answer={answer}
           onChange={onChange}
-          isFaulty={Boolean(fault)}
+          hasError={Boolean(error)}
           label={title}
         />
       )}
-      {fault !== undefined && <QuestionMessages field={title} messages={[fault]} />}
+      {error !== undefined && <QuestionMessages field={title} messages={[error]} />}
     </View>
   );
 };

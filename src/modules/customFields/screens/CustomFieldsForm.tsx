@@ -16,7 +16,7 @@ import {getFilledDataFromProps} from '#/ui-kit/poll/answers';
 
 import {Actions} from '../actions';
 import {CustomFieldInput} from '../components/CustomFieldInput';
-import {changeOf, faultOf, isQuestionShown, toQuestion} from '../fields';
+import {changeOf, errorOf, isQuestionShown, toQuestion} from '../fields';
 import {Selectors} from '../slice';
 import type {FieldsOwner} from '../types';
 
@@ -31,7 +31,7 @@ export default function CustomFieldsForm(props: CustomFieldsFormProps) {
   // The page below fetches the fields, and may still be doing so.
   const record = useFormRecord({stored: getFilledDataFromProps(questions), isNew: false});
   const {fields: answers, change, changesList, toSend} = record;
-  const faulty = questions.filter((question) => faultOf(question, answers[question.field_id]));
+  const invalid = questions.filter((question) => errorOf(question, answers[question.field_id]));
 
   /** Returns the changed values, keyed by the fields' ids or by the names that the site expects. */
   const changesBy = (key: 'field_id' | 'name') =>
@@ -44,7 +44,7 @@ export default function CustomFieldsForm(props: CustomFieldsFormProps) {
 
   const form = useEditForm({
     ...props,
-    findProblem: () => (faulty.length ? {field: faulty[0].field_id} : undefined),
+    findProblem: () => (invalid.length ? {field: invalid[0].field_id} : undefined),
     readFirst: changesList ? Actions.getCustomFieldsByEntityId(id, type, activityType) : undefined,
     save: () =>
       type === 'Activity'
@@ -58,11 +58,11 @@ export default function CustomFieldsForm(props: CustomFieldsFormProps) {
   });
 
   const summary = () => {
-    if (!form.wasFaulty || !faulty.length) return '';
+    if (!form.hadProblem || !invalid.length) return '';
     const missing = t('customFields.customeFieldsForm.validation.requiredField');
-    const faults = faulty.map((question) => faultOf(question, answers[question.field_id]));
-    if (faults.includes(missing)) return t('customFields.customeFieldsForm.validation.fillRequired');
-    return `${faulty[0].title}: ${faults[0]}`;
+    const errors = invalid.map((question) => errorOf(question, answers[question.field_id]));
+    if (errors.includes(missing)) return t('customFields.customeFieldsForm.validation.fillRequired');
+    return `${invalid[0].title}: ${errors[0]}`;
   };
 
   return (
@@ -74,7 +74,7 @@ export default function CustomFieldsForm(props: CustomFieldsFormProps) {
             question={question}
             answer={answers[question.field_id]}
             onChange={(answer) => change({[question.field_id]: answer})}
-            fault={form.wasFaulty ? faultOf(question, answers[question.field_id]) : undefined}
+            error={form.hadProblem ? errorOf(question, answers[question.field_id]) : undefined}
           />
         ))}
       </View>

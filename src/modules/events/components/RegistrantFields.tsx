@@ -21,13 +21,13 @@ const fields: FieldEntry[] = [
 type RegistrantFieldsProps = {
   registrant: Registration;
   /** The field with a mistake. */
-  faulty?: RegistrantField;
+  errorField?: RegistrantField;
   editable: boolean;
   onChange: (name: RegistrantField, value: string) => void;
 };
 
 /** Name and email address of the person who registers. */
-export const RegistrantFields = ({registrant, faulty, editable, onChange}: RegistrantFieldsProps) => {
+export const RegistrantFields = ({registrant, errorField, editable, onChange}: RegistrantFieldsProps) => {
   const inputs = useRef<(InputHandle | null)[]>([]);
   return fields.map(({name, label, kind}, i) => {
     const isLast = i === fields.length - 1;
@@ -39,7 +39,7 @@ export const RegistrantFields = ({registrant, faulty, editable, onChange}: Regis
         value={registrant[name]}
         onChangeText={(value) => onChange(name, value)}
         onClear={editable ? () => onChange(name, '') : undefined}
-        error={faulty === name}
+        error={errorField === name}
         errorColor={AppConfig.colors.error}
         editable={editable}
         autoCapitalize="none"

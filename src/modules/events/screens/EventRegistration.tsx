@@ -130,7 +130,7 @@ export default function EventRegistration({componentId, eventId}: EventRegistrat
     >
       <RegistrantFields
         registrant={registrant}
-        faulty={problem?.field}
+        errorField={problem?.field}
         editable={mayEdit}
         onChange={(name, value) => change({[name]: value})}
       />

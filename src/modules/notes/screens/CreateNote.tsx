@@ -74,7 +74,7 @@ export default function CreateNote({notesOfUserId, noteId, ...page}: CreateNoteP
         label={t('notes.createNoteScreen.note')}
         value={text}
         onChangeText={(value) => change({text: value})}
-        error={form.isFaulty('note')}
+        error={form.hasError('note')}
         multiline
         returnKeyType="default"
         testID="CreateNoteScreen.note"

@@ -67,8 +67,8 @@ export default function CheckProfile(props: CheckProfileProps) {
     keyboard.dismiss();
     for (const {field} of asked) if (checked[field] !== input[field]) change(field, checked[field]);
     setProblems(present);
-    const faulty = asked.find(({field}) => present[field]);
-    if (faulty) return scrollToRow(faulty.field);
+    const invalid = asked.find(({field}) => present[field]);
+    if (invalid) return scrollToRow(invalid.field);
     void NavigationService.showModal(isVisitor ? 'publicPetitions.PublicPetition' : 'petitions.Petition', {
       passProps: {
         petitionId,

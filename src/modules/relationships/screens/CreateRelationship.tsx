@@ -104,7 +104,7 @@ export default function CreateRelationship({contactId, relationId, ...page}: Cre
           setChosen([]);
         }}
         renderOptions={optionsWithNone(t('relationships.createRelationScreen.validation.selectType'), options)}
-        error={form.isFaulty('type')}
+        error={form.hasError('type')}
         testID="CreateRelationshipScreen.relationshipType"
       />
       <ContactsField

@@ -43,8 +43,8 @@ export default function EditRespondentData({componentId, fields, filledData, onS
     if (buttonId === 'save') {
       const found = findProblems(fields, answers);
       setProblems(found);
-      const faulty = fields.find(({field_id}) => found[field_id]);
-      if (faulty) return scrollToRow(faulty.field_id);
+      const invalid = fields.find(({field_id}) => found[field_id]);
+      if (invalid) return scrollToRow(invalid.field_id);
       onSave(changes);
     }
     void NavigationService.dismissModal(componentId);
