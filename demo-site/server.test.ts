@@ -15,7 +15,7 @@ beforeEach(() => {
   staff = connect(demo);
 });
 
-describe('mischief', () => {
+describe('a simulated failure', () => {
   test('affects the next matching request, once', async () => {
     demo.next({entity: 'Contact', answer: 'error', message: 'Out of order', code: 7});
     expect((await staff.get('Group')).is_error).toBe(0);
@@ -36,7 +36,7 @@ describe('mischief', () => {
     expect(await count()).toBe(before + 1);
   });
 
-  test('can also be ordered over HTTP, until the next reset', async () => {
+  test('can also be requested over HTTP, until the next reset', async () => {
     const body = JSON.stringify({entity: 'Contact', answer: 500, times: 0});
     await fetch(`${demo.url}/_demo/next`, {method: 'POST', body, headers: {'Content-Type': 'application/json'}});
     await expect(staff.get('Contact')).rejects.toThrow();

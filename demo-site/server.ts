@@ -3,7 +3,7 @@ import type {AddressInfo} from 'node:net';
 import {setTimeout as wait} from 'node:timers/promises';
 
 import {BadRequest, page, readRequest, type SiteReply, type SiteRequest} from './http/exchange';
-import {MischiefList, spoil, type Mischief} from './http/mischief';
+import {FailureList, failedReply, type Failure} from './http/failures';
 import {withOrigin} from './site/address';
 import {control} from './site/control';
 import {PROFILES, type SiteProfile} from './site/profiles';
@@ -29,8 +29,8 @@ export interface DemoSite {
   /** Every request since the start or the last reset, oldest first. */
   requests: SiteRequest[];
   /** Makes the next matching request fail, wait or get a faulty response. */
-  next(mischief: Mischief): void;
-  /** Restores the site's initial state, and clears the requests and the mischief. */
+  next(failures: Failure): void;
+  /** Restores the site's initial state, and clears the requests and the simulated failures. */
   reset(): void;
   close(): Promise<void>;
 }
@@ -48,7 +48,7 @@ export async function startDemoSite(options: DemoSiteOptions = {}): Promise<Demo
   const profile = PROFILES.find(({key}) => key === (options.site ?? 'main'));
   if (!profile) throw new Error(`No such site: ${options.site}`);
   const site = new Site({...profile, ...options.profile}, options.contacts ?? 300, options.now ?? new Date());
-  const mischief = new MischiefList();
+  const failures = new FailureList();
   const requests: SiteRequest[] = [];
 
   const answer = async (message: IncomingMessage, response: ServerResponse): Promise<void> => {
@@ -58,11 +58,11 @@ export async function startDemoSite(options: DemoSiteOptions = {}): Promise<Demo
     if (controlled) return send(response, controlled, request.origin);
 
     requests.push(request);
-    const found = mischief.take(request);
+    const found = failures.take(request);
     if (found?.delayMs) await wait(found.delayMs);
     const isReached = !found?.answer || found.answer === 'half-json' || found.afterwards;
     const normal = isReached ? route(site, request) : undefined;
-    const reply = found ? spoil(found, normal, response) : normal;
+    const reply = found ? failedReply(found, normal, response) : normal;
     if (reply) send(response, reply, request.origin);
   };
 
@@ -83,10 +83,10 @@ export async function startDemoSite(options: DemoSiteOptions = {}): Promise<Demo
     url: `http://127.0.0.1:${(server.address() as AddressInfo).port}`,
     site,
     requests,
-    next: (item) => mischief.add(item),
+    next: (item) => failures.add(item),
     reset: () => {
       site.reset();
-      mischief.clear();
+      failures.clear();
       requests.length = 0;
     },
     close: () =>

@@ -143,10 +143,10 @@ describe('a new contact is created only once', () => {
   it.each([
     ['refused', {answer: 'error', message: 'Out of order'}],
     ['carried out, but the answer is lost', {answer: 502, afterwards: true}],
-  ] as const)('when its first save is %s', async (_, mischief) => {
+  ] as const)('when its first save is %s', async (_, simulated) => {
     await openContacts();
     await fillInGrace();
-    stage.site.next({entity: 'Contact', action: 'create', ...mischief});
+    stage.site.next({entity: 'Contact', action: 'create', ...simulated});
     await press('saveButton');
     await failure().waitFor();
     await answer('OK');

@@ -203,15 +203,15 @@ test('a logout applies to all windows of a browser, after a running save, and so
   const {page} = phone;
   const other = await openSettingsElsewhere();
   const loginOf = (window: Page) => window.getByTestId('auth.fieldLabels.login');
-  let letGo = () => {};
-  const isLetGo = new Promise<void>((resolve) => (letGo = resolve));
-  await page.route(/entity=Note&action=create/, (route) => isLetGo.then(() => route.continue()));
+  let release = () => {};
+  const released = new Promise<void>((resolve) => (release = resolve));
+  await page.route(/entity=Note&action=create/, (route) => released.then(() => route.continue()));
   await stage.press('saveNoteButton');
   await other.getByTestId('MoreScreen.logoutButton').click();
   await loginOf(other).waitFor();
   await page.waitForTimeout(1000);
   expect(await loginOf(page).count()).toBe(0);
-  letGo();
+  release();
   await loginOf(page).waitFor();
 
   await submitLogin({...phone, page: other}, 'member');

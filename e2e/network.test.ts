@@ -53,11 +53,11 @@ test.each(['html', 'half-json', 'empty', 'nothing', 'silence', 503] as const)(
     await stage.logIn();
     stage.site.next({entity: 'Contact', action: 'get', answer, times: 0});
     await openContacts();
-    const hasWaitedInVain = async () => {
+    const hasTimedOut = async () => {
       await stage.page.clock.runFor(30_000);
       return failure().isVisible();
     };
-    if (answer === 'silence') await until(hasWaitedInVain);
+    if (answer === 'silence') await until(hasTimedOut);
     await failure().waitFor();
     // The app asks whether the error may be reported, except when the connection was lost.
     const isLost = ['half-json', 'nothing', 'silence'].includes(String(answer));

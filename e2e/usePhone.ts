@@ -37,7 +37,7 @@ type StageOptions = {site?: DemoSiteOptions; phone?: PhoneOptions};
  *   it('…', async () => {
  *     const page = await stage.logIn();
  */
-export const usePhone = ({site = {}, phone: usual = {}}: StageOptions = {}): Stage => {
+export const usePhone = ({site = {}, phone: defaults = {}}: StageOptions = {}): Stage => {
   let isOn = false;
   let browser: Browser;
   const stage = {
@@ -47,7 +47,7 @@ export const usePhone = ({site = {}, phone: usual = {}}: StageOptions = {}): Sta
       return stage.site;
     },
     async switchOn(options) {
-      const phone = await switchOnPhone({...usual, ...options}, browser);
+      const phone = await switchOnPhone({...defaults, ...options}, browser);
       const switchOff = () => {
         isOn = false;
         return phone.switchOff();

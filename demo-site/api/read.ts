@@ -68,9 +68,10 @@ const withDefaults = (entity: string, params: Params): Params =>
 export function present(view: View, entity: string, row: Row, wanted: unknown): Output {
   const asked = [wanted ?? ''].flat().join(',').split(',');
   const named = asked.map((field) => field.trim()).filter((field) => field && hasField(entity, field));
-  const usual = entity === 'Contact' ? CONTACT_FIELDS : (SCHEMA[entity].usual ?? SCHEMA[entity].columns);
+  const defaultFields =
+    entity === 'Contact' ? CONTACT_FIELDS : (SCHEMA[entity].defaultFields ?? SCHEMA[entity].columns);
   const output: Output = {};
-  for (const field of ['id', ...(SCHEMA[entity].always ?? []), ...(named.length > 0 ? named : usual)]) {
+  for (const field of ['id', ...(SCHEMA[entity].always ?? []), ...(named.length > 0 ? named : defaultFields)]) {
     const value = readField(view, entity, row, field) ?? (entity === 'Contact' ? '' : undefined);
     if (value !== undefined) output[field] = value;
   }

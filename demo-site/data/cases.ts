@@ -53,7 +53,7 @@ const STATUSES = [
   {label: 'Urgent', name: 'Urgent'},
   {label: 'On hold', name: 'On hold'},
 ];
-const STATUS_OF_CHANCE = ['1', '1', '1', '2', '2', '3', '4'];
+const RANDOM_STATUSES = ['1', '1', '1', '2', '2', '3', '4'];
 
 /** The role, its name from the holder's side, and the holder's type of contact. */
 const ROLES = [
@@ -92,7 +92,7 @@ export function addCases(making: Making, users: Person[], people: Person[]): voi
     const isOwn = users.some(({row}) => row === client);
     // The staff member has the newest cases, which then appear in the calendar.
     const caseworker = day > -60 && !isOwn ? users[0].row.id : colleague;
-    const status = random.pick(STATUS_OF_CHANCE);
+    const status = random.pick(RANDOM_STATUSES);
     const {id} = tables.add('Case', {
       subject,
       details,

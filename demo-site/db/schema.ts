@@ -9,7 +9,7 @@ interface EntitySchema {
   /** Fields that are returned with each row, whichever are requested. */
   always?: string[];
   /** Fields that are returned if the caller names none; by default all columns. */
-  usual?: string[];
+  defaultFields?: string[];
   /** One row in each group of rows with the same `contact_id` is the primary one. */
   hasPrimary?: boolean;
   /** Deleted rows are only marked as deleted. */
@@ -208,7 +208,7 @@ export const SCHEMA: Record<string, EntitySchema> = {
     options: {role_id: 'participant_role'},
     required: ['event_id', 'contact_id'],
     always: ['contact_id', 'event_id'],
-    usual: [
+    defaultFields: [
       ...['participant_id', 'display_name', 'contact_type', 'event_title', 'event_start_date', 'participant_role'],
       ...['participant_status', 'participant_status_id', 'participant_register_date'],
     ],

@@ -1,5 +1,5 @@
 import {json, type SiteReply, type SiteRequest} from '../http/exchange';
-import type {Mischief} from '../http/mischief';
+import type {Failure} from '../http/failures';
 import {lookUp} from '../lookUp';
 import type {DemoSite} from '../server';
 
@@ -18,7 +18,7 @@ const CONTROLS: Record<string, Control> = {
     return done;
   },
   next: (demo, fields) => {
-    demo.next(readMischief(fields));
+    demo.next(readFailure(fields));
     return done;
   },
   /** Makes the key of one user, or of all, invalid, as after a change of permissions on the site. */
@@ -50,10 +50,10 @@ export function control(demo: DemoSite, request: SiteRequest): SiteReply | undef
   return run ? json(run(demo, {...request.query, ...request.form})) : json({error: `No such control: ${name}`}, 404);
 }
 
-function readMischief({answer, delayMs, times, afterwards, ...fields}: Record<string, string>): Mischief {
+function readFailure({answer, delayMs, times, afterwards, ...fields}: Record<string, string>): Failure {
   return {
     ...fields,
-    answer: (/^\d+$/.test(answer ?? '') ? Number(answer) : answer) as Mischief['answer'],
+    answer: (/^\d+$/.test(answer ?? '') ? Number(answer) : answer) as Failure['answer'],
     delayMs: Number(delayMs ?? 0),
     times: Number(times ?? 1),
     afterwards: afterwards === 'true' || afterwards === '1',

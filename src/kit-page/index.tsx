@@ -34,14 +34,14 @@ export const App = () => {
   const [language, setLanguage] = useState<LanguageCode>();
   const [group, setGroup] = useState(Object.keys(groups)[0]);
 
-  const speak = async (code: LanguageCode) => {
+  const changeLanguage = async (code: LanguageCode) => {
     switchLanguage(code);
     await loadCatalogue();
     setLanguage(code);
   };
   useEffect(() => {
     sharedCode.fetchWithNextScreen();
-    void Promise.all([loadFonts(), loadOtherFonts()]).then(() => speak('en'));
+    void Promise.all([loadFonts(), loadOtherFonts()]).then(() => changeLanguage('en'));
   }, []);
 
   if (!language) return null;
@@ -57,7 +57,7 @@ export const App = () => {
               itemLabel={code}
               selected={code === language}
               isRadio
-              onPress={speak}
+              onPress={changeLanguage}
             />
           ))}
           {Object.keys(groups).map((name) => (

@@ -61,6 +61,6 @@ it.each<[string, (page: PageId) => ReactNode, Action, Action[]]>([
   const {pageActions, dispatch, covered} = openTestPage({...partsOf('reducer'), global}, renderPage);
   dispatch(rows);
   pageActions.length = 0;
-  covered(siteWrites.note);
+  covered(siteWrites.add);
   expect(pageActions).toEqual(expected);
 });

@@ -65,10 +65,10 @@ export const startTestStore = async ({modules, stored = {}, site = ''}: TestStor
     /** The status of the request with this key. */
     statusOf: (key: string) => store.getState().global.requestStatus[key],
     dispatch: (action: {type: string}) => void store.dispatch(action),
-    until: async (isSo: (state: RootState) => unknown) => {
+    until: async (condition: (state: RootState) => unknown) => {
       const end = Date.now() + MAX_WAIT_MS;
-      while (!isSo(store.getState())) {
-        if (Date.now() > end) throw new Error(`Waited in vain: ${isSo}`);
+      while (!condition(store.getState())) {
+        if (Date.now() > end) throw new Error(`Timed out while waiting for ${condition}`);
         await new Promise((resolve) => setTimeout(resolve, 5));
       }
     },

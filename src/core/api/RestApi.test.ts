@@ -364,7 +364,7 @@ test.each<[string, unknown, unknown]>([
 test('permissions are left unchanged, although some have the names of lists and texts', async () => {
   const permission = {custom_fields: {edit: {my: '1'}}, note: {view: {my: 1}}, email: []};
   site.answer('*', {values: {0: permission}});
-  await expect(api.getList('FernhopPermission', {untidied: true})).resolves.toStrictEqual([permission]);
+  await expect(api.getList('FernhopPermission', {unnormalized: true})).resolves.toStrictEqual([permission]);
 });
 
 test('each operation returns its results in the promised form', async () => {

@@ -63,7 +63,7 @@ export type ListOptions = ReadOptions & {
   /** False for a map of records by id instead of a list. */
   sequential?: boolean;
   /** Returns the rows as sent: a user's permissions have names such as `note`, which would be taken for texts. */
-  untidied?: boolean;
+  unnormalized?: boolean;
   /** `ALL_ROWS` for the whole list. */
   limit?: number;
   offset?: number;
@@ -176,7 +176,7 @@ export class RestApi {
     const reply = await upToDate(() => this.rest.get('', {params}));
     const body = this.checkForErrors(reply, {...options, operation: 'list'});
     if (options.sequential === false) return raw ? body : (body.values ?? {});
-    if (options.untidied) return recordsIn(body.values);
+    if (options.unnormalized) return recordsIn(body.values);
     return raw ? normalizeReply(body) : rowsOf(body.values);
   }
 

@@ -17,7 +17,7 @@ const holds = (bytes: Uint8Array, word: string) => {
  * Whether a picture or file is complete. A complete PNG ends with an `IEND` chunk. The length is less reliable: it is
  * missing for generated pictures, and is that of the compressed data if the response is compressed.
  */
-const isWhole = (bytes: Uint8Array, headers: Headers) => {
+const isComplete = (bytes: Uint8Array, headers: Headers) => {
   if (holds(bytes.subarray(0, 8), 'PNG')) return holds(bytes, 'IEND');
   return headers.has('Content-Encoding') || bytes.length >= Number(headers.get('Content-Length'));
 };
@@ -25,6 +25,6 @@ const isWhole = (bytes: Uint8Array, headers: Headers) => {
 /** Returns the body of a response. Throws if it is incomplete or if `signal` has aborted the request. */
 export const readBytes = async (response: Response, signal: AbortSignal): Promise<Uint8Array> => {
   const bytes = new Uint8Array(await response.arrayBuffer());
-  if (signal.aborted || !isWhole(bytes, response.headers)) throw new Error('The response is incomplete');
+  if (signal.aborted || !isComplete(bytes, response.headers)) throw new Error('The response is incomplete');
   return bytes;
 };

@@ -19,15 +19,15 @@ export const getNewest = <T extends SiteRecord<T> = AnyRecord>(api: RestApi, ent
 type Found = {id: Id; created_date?: string};
 
 /** Finds the newest records with these values. Empty values are ignored. */
-const findAlike = (api: RestApi, entity: string, values: AnyRecord, limit: number) =>
+const findMatching = (api: RestApi, entity: string, values: AnyRecord, limit: number) =>
   getNewest<Found>(api, entity, {
     fields: ['id', 'created_date'],
     filters: Object.fromEntries(Object.entries(values).filter(([, value]) => value)),
     limit,
   });
 
-const isThere = async (api: RestApi, entity: string, values: AnyRecord) =>
-  (await findAlike(api, entity, values, 1)).length > 0;
+const exists = async (api: RestApi, entity: string, values: AnyRecord) =>
+  (await findMatching(api, entity, values, 1)).length > 0;
 
 /** Whether a date of the site is later than `since`, allowing for different clocks. */
 export const isLaterThan = (date: string | undefined, since: number) =>
@@ -35,7 +35,7 @@ export const isLaterThan = (date: string | undefined, since: number) =>
 
 /** Ids of records with these values that were created after `since`, the newest first. */
 export const findNewRecords = async (api: RestApi, entity: string, values: AnyRecord, since: number) =>
-  (await findAlike(api, entity, values, MAX_MATCHES))
+  (await findMatching(api, entity, values, MAX_MATCHES))
     .filter(({created_date}) => isLaterThan(created_date, since))
     .map(({id}) => id);
 
@@ -43,21 +43,21 @@ export const findNewRecords = async (api: RestApi, entity: string, values: AnyRe
 export const isRefusal = (error: unknown): error is QuilApiError =>
   error instanceof QuilApiError && (error.kind === 'API_ERROR' || error.kind === 'CLIENT_ERROR');
 
-const isOutOfReach = (error: unknown) => error instanceof QuilApiError && error.kind === 'NETWORK_ERROR';
+const isUnreachable = (error: unknown) => error instanceof QuilApiError && error.kind === 'NETWORK_ERROR';
 
 /**
  * Whether a request has failed because its record no longer exists, which the site has to confirm. `alive` holds values
  * that a record loses when it is only moved to the site's bin.
  */
 export const isGone = async (error: unknown, api: RestApi, entity: string, id: Id, alive: AnyRecord = {}) =>
-  !isOutOfReach(error) && !(await isThere(api, entity, {id, ...alive}));
+  !isUnreachable(error) && !(await exists(api, entity, {id, ...alive}));
 
 /** Deletes something, and ignores an error if nothing is left: the response to an earlier try may have been lost. */
 export const ensureDeleted = async (remove: () => Promise<unknown>, isLeft: () => Promise<unknown>) => {
   try {
     await remove();
   } catch (error) {
-    if (isOutOfReach(error) || (await isLeft())) throw error;
+    if (isUnreachable(error) || (await isLeft())) throw error;
   }
 };
 
@@ -65,5 +65,5 @@ export const ensureDeleted = async (remove: () => Promise<unknown>, isLeft: () =
 export const deleteOnce = (api: RestApi, entity: string, id: Id, alive: AnyRecord = {}) =>
   ensureDeleted(
     () => api.delete(entity, {fields: {id}}),
-    () => isThere(api, entity, {id, ...alive}),
+    () => exists(api, entity, {id, ...alive}),
   );

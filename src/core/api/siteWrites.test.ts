@@ -7,7 +7,7 @@ it('fetches all parts of a record again if a write has ended meanwhile', async (
       await new Promise((resolve) => setTimeout(resolve, delay));
       return {before};
     });
-  setTimeout(siteWrites.note, 20);
+  setTimeout(siteWrites.add, 20);
   const parts = await upToDate(() => Promise.all([read(5), read(40)]));
   expect(parts).toEqual([{before: 1}, {before: 1}]);
 });

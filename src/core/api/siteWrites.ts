@@ -19,11 +19,11 @@ export const siteWrites = {
       return await send();
     } finally {
       underWay -= 1;
-      siteWrites.note();
+      siteWrites.add();
     }
   },
   /** Counts a write. Also called after changes on the site's own pages, such as a payment. */
-  note: () => {
+  add: () => {
     count += 1;
     listeners.forEach((listener) => listener());
   },

@@ -15,7 +15,7 @@ type Catalogue = {
 export const catalogue: Catalogue = {locale: 'en', userLanguageCode: 'system'};
 
 /** Switches to a language once all parts of it have been loaded. */
-const speak = async (language: LanguageCode) => {
+const applyLanguage = async (language: LanguageCode) => {
   const {texts, dates} = languages[language];
   const [messages] = await Promise.all([texts(), dates()]);
   // eslint-disable-next-line react-hooks/rules-of-hooks -- a plain function in spite of its name
@@ -35,10 +35,10 @@ export const loadCatalogue = async () => {
   catalogue.userLanguageCode = isChosen ? stored : 'system';
   const language = isChosen ? stored : languageOfPhone(locale.getPreferredLanguages()[0]);
   try {
-    await speak(language);
+    await applyLanguage(language);
   } catch (error) {
     console.warn(`LOAD LANGUAGE ${language} ERROR: ${describeError(error)}`);
-    await speak('en');
+    await applyLanguage('en');
   }
 };
 

@@ -177,7 +177,7 @@ class Navigation {
       stacks: tabs.map(({screen}) => (screen === MORE_TAB ? [] : [this.addPage(screen, {})])),
       menu: isMain ? this.addPage('more.DrawerMenu', {}) : undefined,
     }));
-    this.nameUser();
+    this.identifyUser();
   }
 
   changeTabByMatchingKey(key: string) {
@@ -227,7 +227,7 @@ class Navigation {
     crashLog.log(`Push Screen: ${screenId}, props: ${describeProps(passProps)}`);
     if (!this.getScreen(screenId)) console.error(`Screen ${screenId} was not registered`);
     const page = this.addPage(screenId, {...passProps, isPushed: true});
-    this.pushGuard.noteOpened(screenId, options, page);
+    this.pushGuard.rememberOpened(screenId, options, page);
     await engine.change((layout) => layouts.withPushed(layout, componentId, page));
   }
 
@@ -243,7 +243,7 @@ class Navigation {
     const {passProps = {}, navigationOptions} = options;
     crashLog.log(`Show Modal: ${screenId}, props: ${describeProps(passProps)}`);
     const page = this.addPage(screenId, {...passProps, isModal: true}, navigationOptions);
-    if (!isLock) this.modalGuard.noteOpened(screenId, options, page);
+    if (!isLock) this.modalGuard.rememberOpened(screenId, options, page);
     await engine.change((layout) =>
       isLock ? layouts.withLock(layout, page) : layouts.withModal(layout, {id: page, stacks: [[page]], selected: 0}),
     );
@@ -364,7 +364,7 @@ class Navigation {
   }
 
   /** Adds the user's id and site to crash reports and analytics. */
-  private nameUser() {
+  private identifyUser() {
     const {userId, domain} = this.reduxStore.getState().auth;
     if (!isSet(userId)) return;
     crashLog.setUserId(String(userId));

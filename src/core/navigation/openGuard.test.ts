@@ -14,9 +14,9 @@ describe('opening screens', () => {
   });
 
   it('ignores a second tap, for the same screen longer than for others', () => {
-    const {allows, noteOpened} = guard();
+    const {allows, rememberOpened} = guard();
     expect(allows('a', same)).toBe(true);
-    noteOpened('a', same, 'page1');
+    rememberOpened('a', same, 'page1');
     const allowed = (ms: number, screen: string) => {
       later(ms);
       return allows(screen, same);
@@ -32,15 +32,15 @@ describe('opening screens', () => {
   });
 
   it('lets a closed page open again at once', () => {
-    const {allows, noteOpened} = guard();
-    noteOpened('a', same, 'page1');
+    const {allows, rememberOpened} = guard();
+    rememberOpened('a', same, 'page1');
     open.delete('page1');
     expect(allows('a', same)).toBe(true);
   });
 
   it('delays a page that the app opens by itself, but never opens it twice', () => {
-    const {allows, waitingTime, noteOpened} = guard();
-    noteOpened('a', same, 'page1');
+    const {allows, waitingTime, rememberOpened} = guard();
+    rememberOpened('a', same, 'page1');
     later(400);
     expect(waitingTime('b', {isAutomatic: true})).toBe(600);
     later(60_000);

@@ -32,7 +32,7 @@ export const makeOpenGuard = ({anyWithin, sameWithin, isOpen}: OpenGuardOptions)
     waitingTime,
     allows: (screenId: string, options: OpenOptions) =>
       options.isAutomatic ? !isAlreadyOpen(screenId, options) : waitingTime(screenId, options) === 0,
-    noteOpened(screenId: string, options: OpenOptions, page: PageId) {
+    rememberOpened(screenId: string, options: OpenOptions, page: PageId) {
       last = {time: Date.now(), what: describe(screenId, options), page};
     },
     /** Called when the root is replaced, so that nothing of a former user is kept. */

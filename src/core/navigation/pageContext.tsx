@@ -32,12 +32,12 @@ export const PageContext = createContext<{id: PageId; layers: Layers} | null>(nu
 const LayersContext = createContext<Layers | null>(null);
 
 /** Surrounds pages and what they share, such as their tabs. The sheets of the page shown lie above all of it. */
-export const SheetGround = ({shown, children}: {shown?: PageId; children: ReactNode}) => {
+export const LayerHost = ({shown, children}: {shown?: PageId; children: ReactNode}) => {
   const [layers] = useState(createLayers);
   const entries = Object.entries(useSyncExternalStore(layers.subscribe, layers.get));
   return (
     <LayersContext.Provider value={layers}>
-      <Covered isCovered={entries.some(([, {pageId}]) => pageId === shown)} style={styles.ground}>
+      <Covered isCovered={entries.some(([, {pageId}]) => pageId === shown)} style={styles.host}>
         {children}
       </Covered>
       {entries.map(([key, {pageId, element}]) => (
@@ -56,9 +56,9 @@ export const PageRoot = ({id, children}: {id: PageId; children: ReactNode}) => {
   const layers = useContext(LayersContext);
   if (layers) return <PageContext.Provider value={{id, layers}}>{children}</PageContext.Provider>;
   return (
-    <SheetGround shown={id}>
+    <LayerHost shown={id}>
       <PageRoot id={id}>{children}</PageRoot>
-    </SheetGround>
+    </LayerHost>
   );
 };
 
@@ -74,4 +74,4 @@ export const PageLayer = ({children}: {children: ReactNode}) => {
   return null;
 };
 
-const styles = StyleSheet.create({ground: {flex: 1}, away: {display: 'none'}});
+const styles = StyleSheet.create({host: {flex: 1}, away: {display: 'none'}});

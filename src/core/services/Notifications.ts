@@ -18,7 +18,7 @@ let store: ReduxStore | undefined;
 
 const getState = () => store!.getState();
 
-const serverTakesTokens = () => QuilleryUtils.isExtensionVersion(MIN_EXTENSION_VERSION, getState().global.system);
+const isSupported = () => QuilleryUtils.isExtensionVersion(MIN_EXTENSION_VERSION, getState().global.system);
 
 const queueRemoval = () => {
   const {global, auth} = getState();
@@ -29,7 +29,7 @@ const queueRemoval = () => {
 };
 
 const onToken = (token: string) => {
-  if (serverTakesTokens()) store!.dispatch(PushActions.onUpdatePushToken(token));
+  if (isSupported()) store!.dispatch(PushActions.onUpdatePushToken(token));
 };
 
 const readToken = async () => {
@@ -50,7 +50,7 @@ const askPermission = async () => {
 
 const registerForPush = async () => {
   try {
-    if (!serverTakesTokens()) queueRemoval();
+    if (!isSupported()) queueRemoval();
     // The stored choice, as it survives a logout, unlike the state.
     else if ((await KeyValueStore.get(CHOICE_KEY)) === 'off') queueRemoval();
     else if (await push.hasPermission()) await readToken();
@@ -67,7 +67,7 @@ let registration: Promise<void> | null = null;
 const checkOnForeground = () => {
   const {auth, more, global} = getState();
   if (!isSet(auth.userId)) return;
-  if (serverTakesTokens() && more.enableNotifications === true) void Notifications.requestToken();
+  if (isSupported() && more.enableNotifications === true) void Notifications.requestToken();
   else if (global.pushToken) queueRemoval();
 };
 

@@ -51,8 +51,8 @@ export const withPage = (loaded: string[], page: string[], {reset, rowCount, lim
   const ids = reset ? page : withIds(loaded, page);
   const added = ids.length - loaded.length;
   // If only a part of the page is new, rows have moved between the site's pages meanwhile, and others are missing.
-  const isWhole = reset || !added || added === page.length;
-  return {ids, isLastPage: rowCount < limit && isWhole};
+  const isComplete = reset || !added || added === page.length;
+  return {ids, isLastPage: rowCount < limit && isComplete};
 };
 
 type RefetchOptions = {

@@ -84,7 +84,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     });
     const hasRoles = yield* select(hasExtension(AppConfig.cases.extVersion));
     const parts: Pick<Case, 'relatedActivities' | 'participants'> = {};
-    let isWhole = true;
+    let isComplete = true;
     try {
       yield* settleAll([
         function* () {
@@ -100,10 +100,10 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
       ]);
     } catch (error) {
       console.warn(`FETCH CASE ERROR: ${describeError(error)}`);
-      isWhole = false;
+      isComplete = false;
     }
     yield* put(Actions.fetchOneSuccess({...found, ...parts}));
-    if (!isWhole) throw new RecordIncomplete('API_ERROR');
+    if (!isComplete) throw new RecordIncomplete('API_ERROR');
   }
 
   /** Creates or changes a case. With a new client the site creates another case, which must not happen twice either. */

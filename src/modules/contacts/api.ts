@@ -165,9 +165,9 @@ export class ContactsApi {
       filters: {contact_id: contactId},
       limit: ALL_ROWS,
     });
-    const isAlike = (row: AnyRecord) =>
+    const isMatching = (row: AnyRecord) =>
       Object.entries(values).every(([field, value]) => String(row[field] ?? '') === String(value ?? ''));
-    return rows.filter(isAlike).map(({id}) => id as Id);
+    return rows.filter(isMatching).map(({id}) => id as Id);
   }
 
   findNewContacts({contact_type, first_name, last_name, organization_name, household_name}: Contact, since: number) {

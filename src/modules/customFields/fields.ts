@@ -72,13 +72,13 @@ export const errorOf = (question: FieldQuestion, answer: PollAnswer): string | u
   return validateQuestionInput(answer ?? null, question, missing).at(-1);
 };
 
-/** Returns an answer as the site stores it; undefined if it is unchanged, unless the user has edited it (`isMeant`). */
+/** Returns an answer as the site stores it; undefined if it is unchanged, unless the user has edited it (`isEdited`). */
 export const changeOf = (
   question: FieldQuestion,
   answer: PollAnswer,
-  isMeant = false,
+  isEdited = false,
 ): string | string[] | undefined => {
-  if (!isMeant && !isChanged(question, answer)) return undefined;
+  if (!isEdited && !isChanged(question, answer)) return undefined;
   const sent = answerToSend(question, typeof answer === 'string' ? answer.trim() : answer) ?? '';
   if (isFormatted(question)) return toHtml(String(sent));
   // Drops the time at which the day was picked, so that a search for the day finds it.

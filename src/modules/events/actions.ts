@@ -120,8 +120,8 @@ export const {Actions, ActionTypes} = createModuleActions('EVENTS', {
   loadSuccess: (data: Partial<EventsState>) => ({data}),
 
   fetchEventsPageStarted: (payload: {key: string}) => ({payload}),
-  /** `isWhole`: there is no further page, however many rows came. */
-  fetchEventsPageSuccess: (payload: {data: Event[]; reset: boolean; key: string; isWhole?: boolean}) => ({payload}),
+  /** `isLastPage`: there is no further page, however many rows came. */
+  fetchEventsPageSuccess: (payload: {data: Event[]; reset: boolean; key: string; isLastPage?: boolean}) => ({payload}),
   fetchEventsPageError: (payload: {key: string}) => ({payload}),
   fetchEventsSnapshotStarted: (payload: {key: string}) => ({payload}),
   fetchEventsSnapshotSuccess: (payload: {data: Event[]; requestedCount: number; key: string}) => ({payload}),

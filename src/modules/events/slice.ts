@@ -37,7 +37,7 @@ export const Selectors = {
     ...eventLists.forStorage(events),
     currentEventId: '',
     registrationLink: '',
-    favouriteWishes: {},
+    pendingFavourites: {},
   }),
   /** Undefined until it was fetched, by itself or in a list. */
   event:

@@ -36,7 +36,7 @@ export class GlobalApi {
   }
 
   getPermission() {
-    return this.getFacts('FernhopPermission', {untidied: true});
+    return this.getFacts('FernhopPermission', {unnormalized: true});
   }
 
   getBackendEnabledComponents() {

@@ -44,7 +44,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
 
   const readChoice = () => keyValueStore.get(CHOICE_KEY);
 
-  function* takeStoredChoice() {
+  function* restoreChoice() {
     yield* put(Actions.toggleNotifications((yield* call(readChoice)) === 'on'));
   }
 
@@ -72,16 +72,16 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
       }),
       on(TOGGLE_NOTIFY, function* ({value}: {value: boolean}) {
         yield* call(keyValueStore.save, CHOICE_KEY, value ? 'on' : 'off');
-        yield* takeStoredChoice();
+        yield* restoreChoice();
       }),
       // The reset before a login has set the slice's switch to "on".
       on(AuthActions.loginSuccess, function* () {
-        if (yield* call(readChoice)) yield* takeStoredChoice();
+        if (yield* call(readChoice)) yield* restoreChoice();
       }),
       on(GlobalActionTypes.ON_APP_FG, function* () {
         if (!(yield* select(AuthSelectors.isLoggedIn))) return;
         yield* put(Actions.fetchNotificationsSnapshotRequest());
-        yield* takeStoredChoice();
+        yield* restoreChoice();
       }),
     ],
   })(dependencies);

@@ -34,7 +34,7 @@ const start = async ({
     app.dispatch({type: GlobalActionTypes.ON_APP_FG, appLaunch: true} as {type: string});
     await pause();
   };
-  const comeBack = async () => {
+  const returnToApp = async () => {
     app.dispatch({type: GlobalActionTypes.ON_APP_RETURNED});
     await pause();
   };
@@ -42,9 +42,9 @@ const start = async ({
     app.dispatch({type: GlobalActionTypes.ON_APP_LEFT});
     await pause();
     sinceBoot += time;
-    await comeBack();
+    await returnToApp();
   };
-  return {...app, launch, comeBack, leaveFor};
+  return {...app, launch, returnToApp, leaveFor};
 };
 
 beforeEach(async () => {
@@ -107,9 +107,9 @@ test('a damaged record does not open the lock', async () => {
 
 test('a phone that fails to answer does not open the lock', async () => {
   jest.spyOn(secureStorage, 'getItem').mockRejectedValue(new Error('Keystore is locked'));
-  const {comeBack} = await start();
+  const {returnToApp} = await start();
   jest.mocked(NativeUtils.getMillisecondsSinceBoot).mockRejectedValue(new Error('No clock'));
-  await comeBack();
+  await returnToApp();
   expect(showModal.mock.calls).toEqual(opened('enter'));
 });
 

@@ -194,7 +194,7 @@ export const Selectors = {
     [surveysList, respondentsList, reservingList].reduce((state, list) => list.forStorage(state), surveys),
   state: ({surveys}: RootState) => surveys,
   /** Whether the user has opened another survey since, so that the stored respondents belong to that one. */
-  isLeft:
+  hasLeft:
     (surveyId: Id) =>
     ({surveys: {respondentsChoice}}: RootState): boolean =>
       respondentsChoice !== '' && JSON.parse(respondentsChoice)[0] !== String(surveyId),

@@ -74,7 +74,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     yield* GlobalSagas.reportingBriefly(function* () {
       yield* call(() => api.changeRespondentsStatus(status, surveyId, interviewerId, respondentsIds));
     });
-    if (yield* select(Selectors.isLeft(surveyId))) return;
+    if (yield* select(Selectors.hasLeft(surveyId))) return;
     yield* put(Actions.changeStatusSuccess(status, respondentsIds));
     if (status === 'reserve') {
       // Unless the user has chosen another interviewer, or searched for other contacts, during the request.
@@ -91,11 +91,11 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
       yield* call(() => sign(payload));
     } catch (error) {
       // Another interviewer was first: fetch the list again, so that the respondent's page shows it.
-      const isOld = isSignedAlready(error) && !(yield* select(Selectors.isLeft(survey_id)));
+      const isOld = isSignedAlready(error) && !(yield* select(Selectors.hasLeft(survey_id)));
       if (isOld) yield* put(Actions.fetchSurveyRespondents(survey_id));
       throw error;
     }
-    if (!(yield* select(Selectors.isLeft(survey_id)))) yield* put(Actions.completeSurveySuccess(payload));
+    if (!(yield* select(Selectors.hasLeft(survey_id)))) yield* put(Actions.completeSurveySuccess(payload));
   }
 
   return createModuleSaga({

@@ -14,7 +14,7 @@ type OwnSteps = {
   traverseTo(key: string): {finished: Promise<unknown>};
 };
 
-let isTidying = false;
+let isCleaningUp = false;
 
 /**
  * Goes back before the history entries that an iframe's navigations have left, each of which would take a press of
@@ -26,14 +26,14 @@ export const dropFrameSteps = async () => {
   if (!navigation || !history.state?.isApp || document.querySelector('iframe')) return;
   const own = navigation.currentEntry;
   const below = navigation.entries()[own.index - 1];
-  isTidying = true;
+  isCleaningUp = true;
   try {
     await navigation.traverseTo(below.key).finished;
     await navigation.traverseTo(own.key).finished;
   } catch {
     // The user has navigated meanwhile.
   }
-  isTidying = false;
+  isCleaningUp = false;
 };
 
 /**
@@ -47,7 +47,7 @@ export const backKey: BackKey = {
     document.documentElement.style.overscrollBehaviorX = 'none';
     if (!history.state?.isApp) history.pushState({isApp: true}, '');
     const onPopState = (event: PopStateEvent) => {
-      if (event.state?.isApp || isTidying) return;
+      if (event.state?.isApp || isCleaningUp) return;
       if (handler()) {
         history.forward();
         return;

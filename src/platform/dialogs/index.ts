@@ -12,5 +12,5 @@ export const dialogs: Dialogs = {
     Alert.alert(title, message, buttons, {cancelable, onDismiss});
     return closeAlert;
   }),
-  takesBack: () => false,
+  pressBack: () => false,
 };

@@ -65,7 +65,7 @@ const shown = queue((title, message, buttons = [], {cancelable = false, onDismis
     dialog.setAttribute('aria-describedby', text.id);
   }
 
-  const giveFocusBack = focus.remember();
+  const restoreFocus = focus.remember();
   const placeAgain = () => coverFrame(dialog);
   const close = (then?: () => void) => {
     if (!dialog.isConnected) return;
@@ -73,7 +73,7 @@ const shown = queue((title, message, buttons = [], {cancelable = false, onDismis
     window.removeEventListener('resize', placeAgain);
     dialog.close?.();
     dialog.remove();
-    giveFocusBack();
+    restoreFocus();
     then?.();
   };
   for (const {text, style = 'default', onPress} of buttons) {
@@ -116,7 +116,7 @@ const shown = queue((title, message, buttons = [], {cancelable = false, onDismis
 
 export const dialogs: Dialogs = {
   ...shown,
-  takesBack: () => {
+  pressBack: () => {
     const isOpen = leaveOpen !== undefined;
     leaveOpen?.();
     return isOpen;

@@ -21,7 +21,7 @@ const createPhone = () => {
     shown: () => open?.title,
     press: (button: string) => end()!.buttons.find(({text}) => text === button)!.onPress!(),
     leave: () => (isAway = true),
-    comeBack: () => (isAway = false),
+    returnToApp: () => (isAway = false),
   };
 };
 
@@ -66,12 +66,12 @@ test('an alert pressed before it could be read is shown again', () => {
 });
 
 test('alerts that were open or came while the app was away are shown at the return, in this order', () => {
-  const {dialogs, shown, press, leave, comeBack} = createPhone();
+  const {dialogs, shown, press, leave, returnToApp} = createPhone();
   leave();
   dialogs.alert('Delete it?', undefined, question);
   dialogs.pause('away');
   dialogs.alert('Not sent');
-  comeBack();
+  returnToApp();
   expect(shown()).toBeUndefined();
   dialogs.pause(null);
   press('Keep');

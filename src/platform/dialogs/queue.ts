@@ -20,16 +20,16 @@ const isQuestion = ([, , buttons = []]: Alert) => buttons.length > 1;
  * Shows one alert after the other. Android can only show one: a second one replaces the first, which is then
  * unanswered, and alerts opened in the background are lost.
  */
-export const queue = (show: Show): Omit<Dialogs, 'takesBack'> => {
+export const queue = (show: Show): Omit<Dialogs, 'pressBack'> => {
   let pause: Pause = null;
   let waiting: Alert[] = [];
   let open: {alert: Alert; close: () => void} | undefined;
   const seen = new WeakSet<Alert>();
 
-  const mayStand = ([, , , options]: Alert) => !pause || (pause === 'locked' && options?.isOfLock);
+  const mayShow = ([, , , options]: Alert) => !pause || (pause === 'locked' && options?.isOfLock);
 
   const showNext = () => {
-    const alert = waiting.find(mayStand);
+    const alert = waiting.find(mayShow);
     if (open || !alert) return;
     waiting = waiting.filter((other) => other !== alert);
     const [title, message, buttons = [{text: 'OK'}], options] = alert;

@@ -35,5 +35,5 @@ export type Dialogs = {
    * Handles a press of Back if an alert is open, by closing it if it is `cancelable`. Returns whether one was open, as
    * the page below must then stay. Phones do this themselves.
    */
-  takesBack(): boolean;
+  pressBack(): boolean;
 };

@@ -6,7 +6,7 @@ export const focus: Focus = {
   moveInto: (view) => {
     if (view) AccessibilityInfo.sendAccessibilityEvent(view, 'focus');
   },
-  beginAt: () => {},
+  moveIfUnfocused: () => {},
   // Phones don't report where the screen reader is.
   remember: () => () => {},
 };

@@ -26,7 +26,7 @@ const moveInto: Focus['moveInto'] = (view) => {
 
 export const focus: Focus = {
   moveInto,
-  beginAt: (view) => {
+  moveIfUnfocused: (view) => {
     if (isLost()) moveInto(view);
   },
   remember: () => {

@@ -5,7 +5,7 @@ export type Focus = {
   /** Moves the focus into a view that has just appeared, unless it is there already. */
   moveInto(view: View | Text | null): void;
   /** Moves the focus there if nothing on the page has it. On phones, screen readers find a place themselves. */
-  beginAt(view: View | Text | null): void;
+  moveIfUnfocused(view: View | Text | null): void;
   /** Remembers the current focus, and returns a function that restores it. */
   remember(): () => void;
 };

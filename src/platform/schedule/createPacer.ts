@@ -7,10 +7,10 @@ const MAX_BLOCKING_MS = 12;
  * to be noticed when tapping or scrolling.
  */
 export const createPacer = () => {
-  let turnBegan = performance.now();
+  let blockedSince = performance.now();
   return async () => {
-    if (performance.now() - turnBegan < MAX_BLOCKING_MS) return;
+    if (performance.now() - blockedSince < MAX_BLOCKING_MS) return;
     await schedule.pause();
-    turnBegan = performance.now();
+    blockedSince = performance.now();
   };
 };

@@ -4,15 +4,15 @@ const shop = {url: 'https://shop.example/'};
 
 it('lets a text open only web pages, and only after a press', () => {
   jest.useFakeTimers({now: 0});
-  const {mayStart, notePress} = createTextGuard();
+  const {mayStart, rememberPress} = createTextGuard();
   expect(mayStart({url: 'about:blank'})).toBe(true);
   expect(mayStart(shop)).toBe(false);
   expect(mayStart({...shop, isTopFrame: false})).toBe(true);
-  notePress();
+  rememberPress();
   expect(mayStart({url: 'tel:+442079460001'})).toBe(false);
   jest.setSystemTime(5000);
   expect(mayStart(shop)).toBe(false);
-  notePress();
+  rememberPress();
   expect(mayStart(shop)).toBe(true);
   jest.setSystemTime(9000);
   // A redirect by the shop.

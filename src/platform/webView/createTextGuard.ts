@@ -12,7 +12,7 @@ export const createTextGuard = () => {
   let pressedAt = -Infinity;
   let hasLeft = false;
   return {
-    notePress: () => {
+    rememberPress: () => {
       pressedAt = Date.now();
     },
     mayStart: ({url, navigationType, isTopFrame = true}: Start): boolean => {

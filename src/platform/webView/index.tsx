@@ -5,7 +5,7 @@ import WebView, {type WebViewMessageEvent} from 'react-native-webview';
 import {createTextGuard} from './createTextGuard';
 import type {WebViewProps} from './types';
 
-const TELL_CONTENT = `
+const REPORT_CONTENT = `
   window.ReactNativeWebView.postMessage(JSON.stringify({title: document.title, html: document.body.innerHTML}));
   true;
 `;
@@ -41,7 +41,7 @@ export const WebPage = ({
         // The package itself would open addresses that aren't on this list, in another app.
         originWhitelist: ['*'],
         onShouldStartLoadWithRequest: guard.mayStart,
-        onTouchEnd: guard.notePress,
+        onTouchEnd: guard.rememberPress,
       })}
       testID={testID}
       accessibilityLabel={title}
@@ -51,7 +51,7 @@ export const WebPage = ({
       domStorageEnabled={allowScripts}
       allowFileAccess={false}
       scalesPageToFit={Platform.OS === 'android'}
-      injectedJavaScript={onContent && TELL_CONTENT}
+      injectedJavaScript={onContent && REPORT_CONTENT}
       onMessage={({nativeEvent}: WebViewMessageEvent) => {
         const page = readContent(nativeEvent.data);
         if (page) onContent?.(page);

@@ -27,7 +27,7 @@ const Screens = () => {
   useLayoutEffect(() => engine.reportRendered(version), [version]);
   useEffect(() => {
     void NavigationService.onAppLaunched();
-    const stop = backKey.subscribe(() => dialogs.takesBack() || engine.pressBack());
+    const stop = backKey.subscribe(() => dialogs.pressBack() || engine.pressBack());
     return () => {
       stop();
       engine.reportRendered(null);

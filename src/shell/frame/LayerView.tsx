@@ -5,7 +5,7 @@ import {SafeAreaInsetsContext, useSafeAreaInsets} from 'react-native-safe-area-c
 import {engine, usePage, usePagesHandlingBack} from '#/core/navigation/engine';
 import type {Layer} from '#/core/navigation/layout';
 import {NavigationService} from '#/core/navigation/NavigationService';
-import {SheetGround} from '#/core/navigation/pageContext';
+import {LayerHost} from '#/core/navigation/pageContext';
 import type {PageId} from '#/core/navigation/types';
 
 import {covered} from './covered';
@@ -55,7 +55,7 @@ const Tabs = ({layer: {stacks, selected, menu, tabs = []}}: {layer: Layer}) => {
   }, []);
 
   return (
-    <SheetGround shown={top}>
+    <LayerHost shown={top}>
       {/* The phone's bottom inset is below the tab bar, not below the tabs' pages. */}
       <SafeAreaInsetsContext.Provider value={hasBar ? {...insets, bottom: 0} : insets}>
         <View style={styles.fill}>
@@ -70,7 +70,7 @@ const Tabs = ({layer: {stacks, selected, menu, tabs = []}}: {layer: Layer}) => {
         </View>
       </SafeAreaInsetsContext.Provider>
       {hasBar && <TabBar tabs={tabs} selected={selected} onPress={(index) => NavigationService.pressTab(index)} />}
-    </SheetGround>
+    </LayerHost>
   );
 };
 

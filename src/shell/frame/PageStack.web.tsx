@@ -19,11 +19,11 @@ export const PageStack = ({ids, children}: PageStackProps) => (
 
 /** When it is uncovered, the focus returns to where it was, such as to the row that opened the page above. */
 const Item = ({isCovered, children}: {isCovered: boolean; children: ReactNode}) => {
-  const giveFocusBack = useRef<() => void>(null);
+  const restoreFocus = useRef<() => void>(null);
   // A layout effect, as browsers then take the focus from hidden elements.
   useLayoutEffect(() => {
-    if (isCovered) giveFocusBack.current = focus.remember();
-    else giveFocusBack.current?.();
+    if (isCovered) restoreFocus.current = focus.remember();
+    else restoreFocus.current?.();
   }, [isCovered]);
   return <View style={isCovered ? covered : styles.fill}>{children}</View>;
 };

@@ -7,8 +7,8 @@ import {focus} from '#/platform/focus';
 export const useFocusInside = (view: RefObject<View | null>, isShown = true) => {
   useEffect(() => {
     if (!isShown) return;
-    const giveBack = focus.remember();
+    const restoreFocus = focus.remember();
     focus.moveInto(view.current);
-    return giveBack;
+    return restoreFocus;
   }, [view, isShown]);
 };

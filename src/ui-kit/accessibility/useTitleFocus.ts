@@ -12,7 +12,7 @@ export const useTitleFocus = <Title extends Text | View = Text>(hasText = true) 
   const title = useRef<Title>(null);
   const isThere = useScreenVisible() && hasText;
   useEffect(() => {
-    if (isThere) focus.beginAt(title.current);
+    if (isThere) focus.moveIfUnfocused(title.current);
   }, [isThere]);
   return title;
 };

@@ -1,7 +1,7 @@
 import {useState, type ReactNode} from 'react';
 import {StyleSheet, type StyleProp, type ViewStyle} from 'react-native';
 
-import {GlidingView} from '#/ui-kit/animation/Gliding';
+import {TransitionView} from '#/ui-kit/animation/Transition';
 
 const FADE_TIME = 200;
 
@@ -23,20 +23,20 @@ export const FadingCover = (props: FadingCoverProps) => {
   if (active && hidden) setHidden(false);
 
   return (
-    <GlidingView
+    <TransitionView
       testID={testID}
       style={[styles.cover, hidden ? styles.away : style]}
       from={active && !startsShown ? {opacity: 0} : undefined}
       to={{opacity: active ? 1 : 0}}
       duration={FADE_TIME}
-      onArrived={() => {
+      onEnd={() => {
         if (active || hidden) return;
         setHidden(true);
         onHideFinished?.();
       }}
     >
       {hidden ? null : children}
-    </GlidingView>
+    </TransitionView>
   );
 };
 

@@ -19,12 +19,12 @@ type CriteriaChipsProps = {
   addLabel: string;
   addTestID?: string;
   /** Whether a press anywhere on a chip removes it, not only on its icon. For choices that are confirmed first. */
-  areWhole?: boolean;
+  isChipPressable?: boolean;
 };
 
 /** The chosen criteria of a kind, which can be removed, and a button to add others. */
 export const CriteriaChips = (props: CriteriaChipsProps) => {
-  const {title, options, chosen, onChange, onAdd, addLabel, addTestID, areWhole} = props;
+  const {title, options, chosen, onChange, onAdd, addLabel, addTestID, isChipPressable} = props;
   return (
     <>
       <FieldTitle>{title}</FieldTitle>
@@ -33,7 +33,7 @@ export const CriteriaChips = (props: CriteriaChipsProps) => {
           // A criterion that the site no longer lists still narrows the list, so show its id to let the user remove it.
           const name = options.find((option) => sameId(option.id, id))?.title ?? `#${id}`;
           const remove = () => onChange(chosen.filter((other) => other !== id));
-          return areWhole ? (
+          return isChipPressable ? (
             <RoundButtonItem key={id} title={name} selected onPress={remove} />
           ) : (
             <TagButton key={id} itemLabel={name} selected clearButton onPress={remove} />

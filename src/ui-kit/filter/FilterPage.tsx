@@ -19,7 +19,7 @@ type FilterPageProps = {
   /** Whether the filter has criteria that can be cleared. */
   hasCriteria: boolean;
   /** Whether the list is filtered at the moment. Can be left out if that makes no difference. */
-  isInForce?: boolean;
+  isApplied?: boolean;
   /** Applies the filter. The page closes itself, here and after `onClear`. */
   onApply: () => void;
   /** Whether applying the filter opens a further page, with this one staying open below it. */
@@ -39,7 +39,7 @@ export const FilterPage = (props: FilterPageProps) => {
   const {
     componentId,
     hasCriteria,
-    isInForce = true,
+    isApplied = true,
     onApply,
     leadsOn,
     onClear,
@@ -50,7 +50,7 @@ export const FilterPage = (props: FilterPageProps) => {
   const close = () => void NavigationService.dismissModal(componentId);
   const apply = () => {
     // On iOS, Done is the only way to close the page, so there may be nothing to apply.
-    if (!DeviceMetrics.isIOS || hasCriteria || isInForce) onApply();
+    if (!DeviceMetrics.isIOS || hasCriteria || isApplied) onApply();
     if (!leadsOn) close();
   };
 

@@ -10,7 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import {GlidingText, GlidingView} from '#/ui-kit/animation/Gliding';
+import {TransitionText, TransitionView} from '#/ui-kit/animation/Transition';
 
 /** The value of `inputRef`. */
 export type InputHandle = {
@@ -110,7 +110,7 @@ export const FloatingLabelInput = ({
         }}
         style={[styles.input, shape.input, inputStyle]}
       />
-      <GlidingText
+      <TransitionText
         aria-hidden
         allowFontScaling={false}
         numberOfLines={1}
@@ -119,11 +119,11 @@ export const FloatingLabelInput = ({
         duration={animationDuration}
       >
         {label}
-      </GlidingText>
+      </TransitionText>
       {noBorder ? null : (
         <>
           <View style={[styles.line, {borderColor: hasError ? errorColor : 'rgba(0,0,0,0.15)'}]} />
-          <GlidingView
+          <TransitionView
             style={[styles.line, {borderColor: hasError ? errorColor : inactiveLineColor}]}
             to={{width: raised || hasError ? '100%' : '0%'}}
             duration={animationDuration}

@@ -98,13 +98,13 @@ export const ListScreen = ({
   });
 
   const wasSeen = useRef(false);
-  const beginAnew = useEffectEvent(() => {
+  const restart = useEffectEvent(() => {
     // If the choice was made on this page or in its filter, the rows are already being fetched.
     if (!isFetching) fetchPage(true);
   });
   useEffect(() => {
     // When the page opens, the parent fetches the list anyway.
-    if (isVisible && isOutdated && wasSeen.current) beginAnew();
+    if (isVisible && isOutdated && wasSeen.current) restart();
     wasSeen.current ||= isVisible;
   }, [isVisible, isOutdated]);
 

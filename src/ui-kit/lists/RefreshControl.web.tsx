@@ -2,7 +2,7 @@ import {useEffect, useRef, useState, type ReactNode} from 'react';
 import {StyleSheet, View, type GestureResponderEvent, type StyleProp, type ViewStyle} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
-import {GlidingView} from '#/ui-kit/animation/Gliding';
+import {TransitionView} from '#/ui-kit/animation/Transition';
 import type {RefreshControlProps} from '#/ui-kit/lists/RefreshControl';
 import {ActivityIndicator} from '#/ui-kit/status/ActivityIndicator';
 import {Text} from '#/ui-kit/Text';
@@ -29,7 +29,7 @@ export const RefreshControl = ({refreshing, onRefresh, title, style, children}: 
   }, []);
 
   /** Half the distance that the finger has moved, which feels like a spring. */
-  const wayOf = ({nativeEvent}: GestureResponderEvent) =>
+  const pullOf = ({nativeEvent}: GestureResponderEvent) =>
     start.current === null
       ? 0
       : Math.min(Math.max((nativeEvent.changedTouches[0].pageY - start.current) / 2, 0), FULL_PULL);
@@ -37,7 +37,7 @@ export const RefreshControl = ({refreshing, onRefresh, title, style, children}: 
     start.current = !refreshing && scroller()?.scrollTop === 0 ? nativeEvent.changedTouches[0].pageY : null;
   };
   const onTouchEnd = (event: GestureResponderEvent) => {
-    if (wayOf(event) === FULL_PULL) onRefresh();
+    if (pullOf(event) === FULL_PULL) onRefresh();
     start.current = null;
     setPull(0);
   };
@@ -47,12 +47,12 @@ export const RefreshControl = ({refreshing, onRefresh, title, style, children}: 
       ref={frame}
       style={[style, styles.frame]}
       onTouchStart={onTouchStart}
-      onTouchMove={(event) => setPull(wayOf(event))}
+      onTouchMove={(event) => setPull(pullOf(event))}
       onTouchEnd={onTouchEnd}
       onTouchCancel={onTouchEnd}
     >
       {children}
-      <GlidingView
+      <TransitionView
         pointerEvents="none"
         aria-hidden={!refreshing}
         style={styles.indicator}
@@ -62,7 +62,7 @@ export const RefreshControl = ({refreshing, onRefresh, title, style, children}: 
         {/* Not rendered while hidden: its animation would keep the phone busy for as long as the list is open. */}
         {place > 0 && <ActivityIndicator size={28} />}
         {!!title && <Text style={styles.title}>{title}</Text>}
-      </GlidingView>
+      </TransitionView>
     </View>
   );
 };

@@ -67,7 +67,7 @@ export const Summary = ({days = {}, cells, total, children, request, testID = 'S
           <Icons.ArrowRight stroke={colors.link} />
         </View>
       </Touchable>
-      <DaysInForce {...days} />
+      <Period {...days} />
       {isOpen && (
         <>
           {request?.hasFailed && <RetryRow onPress={request.refetch} testID={`${testID}.retryButton`} />}
@@ -106,7 +106,7 @@ export const Summary = ({days = {}, cells, total, children, request, testID = 'S
 };
 
 /** Shows the period of the numbers, as the filter may have been set long ago or on another contact's list. */
-const DaysInForce = ({startDate, endDate, dateType}: Days) => {
+const Period = ({startDate, endDate, dateType}: Days) => {
   const today = useToday();
   const words = [
     dateType && today.slice(0, 4),

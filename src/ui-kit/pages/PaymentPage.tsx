@@ -47,12 +47,12 @@ export const PaymentPage = ({uri, onPaid, onLeave, ...page}: PaymentPageProps) =
     address.current = url;
     if (!THANKS.test(url)) return;
     isPaid.current = true;
-    siteWrites.note();
+    siteWrites.add();
     onPaid();
   };
   usePageClosed(() => {
     if (isPaid.current) return;
-    siteWrites.note();
+    siteWrites.add();
     onLeave?.(siteHost(address.current) === siteHost(domain) ? 'site' : 'elsewhere');
   });
 

@@ -68,7 +68,7 @@ export const Poll = (props: PollProps) => {
     submitPoll(prepareDataForSubmit({poll, answers: whole.answers, pollId, contactId, profileData, survey}));
   };
 
-  const heard = useNewPartHeard(isSummary ? 'summary' : question.field_id);
+  const focusedPart = useNewPartFocus(isSummary ? 'summary' : question.field_id);
   usePollBar(props, {...progress, onSummaryPress: () => setProgress(atSummary)});
 
   return (
@@ -77,7 +77,7 @@ export const Poll = (props: PollProps) => {
       <ListItemSeparator kind="long" />
       {isSummary ? (
         <PollSummary
-          ref={heard}
+          ref={focusedPart}
           poll={poll}
           answers={answers}
           errors={errors}
@@ -89,7 +89,7 @@ export const Poll = (props: PollProps) => {
         />
       ) : (
         <PollQuestionView
-          titleRef={heard}
+          titleRef={focusedPart}
           question={question}
           number={number}
           count={poll.length}
@@ -106,12 +106,12 @@ export const Poll = (props: PollProps) => {
 };
 
 /** Moves the focus to each next question's title or the summary, for screen readers, unless the user is typing. */
-const useNewPartHeard = (shown: Id) => {
+const useNewPartFocus = (shown: Id) => {
   const part = useRef<Text & View>(null);
-  const heard = useRef(shown);
+  const focusedPart = useRef(shown);
   useEffect(() => {
-    if (heard.current !== shown && !keyboard.isInUse()) focus.moveInto(part.current);
-    heard.current = shown;
+    if (focusedPart.current !== shown && !keyboard.isInUse()) focus.moveInto(part.current);
+    focusedPart.current = shown;
   }, [shown]);
   return part;
 };

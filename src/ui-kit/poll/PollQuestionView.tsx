@@ -39,7 +39,7 @@ export const PollQuestionView = (props: PollQuestionViewProps) => {
   const {revealField, followProps} = useRevealField(page);
   useEffect(() => page.current?.scrollTo({y: 0, animated: false}), [question.field_id]);
   // Above the keyboard, a long question fills the page. Its errors are at the end, below all choices.
-  const showWhatCounts = () => (isRefused ? page.current?.scrollToEnd() : revealField());
+  const scrollToAnswer = () => (isRefused ? page.current?.scrollToEnd() : revealField());
 
   return (
     <View style={styles.page}>
@@ -49,8 +49,8 @@ export const PollQuestionView = (props: PollQuestionViewProps) => {
       <ScrollView
         ref={page}
         {...followProps}
-        onLayout={showWhatCounts}
-        onContentSizeChange={showWhatCounts}
+        onLayout={scrollToAnswer}
+        onContentSizeChange={scrollToAnswer}
         keyboardShouldPersistTaps="handled"
         style={styles.page}
         contentContainerStyle={styles.question}

@@ -161,22 +161,22 @@ const InterviewRemarks = ({remarks, onRemarksChange, resultStatuses}: InterviewP
 const LONG_NOTE = 200;
 
 const FinishedInterview = ({remarks: {note}, result}: InterviewProps) => {
-  const [isWhole, setIsWhole] = useState(false);
+  const [isExpanded, setIsExpanded] = useState(false);
   return (
     <>
       {!!note && (
         <>
           <ListSectionHeader title={t('petitions.summary.notes')} />
           <View style={styles.note}>
-            <Text numberOfLines={isWhole ? undefined : 4} style={styles.noteText}>
+            <Text numberOfLines={isExpanded ? undefined : 4} style={styles.noteText}>
               {note}
             </Text>
           </View>
           {note.length > LONG_NOTE && (
             <Button
-              title={t(isWhole ? 'events.venueScreen.showLess' : 'events.venueScreen.showMore')}
+              title={t(isExpanded ? 'events.venueScreen.showLess' : 'events.venueScreen.showMore')}
               titleStyle={styles.link}
-              onPress={() => setIsWhole(!isWhole)}
+              onPress={() => setIsExpanded(!isExpanded)}
             />
           )}
         </>

@@ -12,25 +12,26 @@ const FAR = 60;
 /** Lets the user pull a sheet down. `pull` is the distance. */
 export const usePullDown = (onClose: () => void) => {
   const sheet = useRef<View>(null);
-  const start = useRef({x: 0, y: 0, isInGrip: false});
+  const start = useRef({x: 0, y: 0, isInPullArea: false});
   const [pull] = useState(() => new Animated.Value(0));
 
-  const wayOf = ({nativeEvent}: GestureResponderEvent) => nativeEvent.pageY - start.current.y;
+  const distanceOf = ({nativeEvent}: GestureResponderEvent) => nativeEvent.pageY - start.current.y;
   const goBack = () => Animated.timing(pull, {toValue: 0, duration: 200, useNativeDriver: nativeDriver}).start();
 
   const handlers = {
     onStartShouldSetResponderCapture: ({nativeEvent: {pageX: x, pageY: y}}: GestureResponderEvent) => {
-      start.current = {x, y, isInGrip: false};
+      start.current = {x, y, isInPullArea: false};
       sheet.current?.measure((_x, _y, _width, _height, _pageX, top) => {
-        start.current.isInGrip = y - top < PULL_AREA_HEIGHT;
+        start.current.isInPullArea = y - top < PULL_AREA_HEIGHT;
       });
       return false;
     },
     onMoveShouldSetResponder: (event: GestureResponderEvent) =>
-      start.current.isInGrip && wayOf(event) > Math.max(8, Math.abs(event.nativeEvent.pageX - start.current.x)),
-    onResponderMove: (event: GestureResponderEvent) => pull.setValue(Math.max(wayOf(event), 0)),
+      start.current.isInPullArea &&
+      distanceOf(event) > Math.max(8, Math.abs(event.nativeEvent.pageX - start.current.x)),
+    onResponderMove: (event: GestureResponderEvent) => pull.setValue(Math.max(distanceOf(event), 0)),
     onResponderRelease: (event: GestureResponderEvent) => {
-      if (wayOf(event) > FAR) onClose();
+      if (distanceOf(event) > FAR) onClose();
       goBack();
     },
     onResponderTerminationRequest: () => false,

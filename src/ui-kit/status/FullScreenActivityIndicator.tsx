@@ -23,7 +23,7 @@ export const FullScreenActivityIndicator = ({active = false, onHideFinished}: Fu
   useAnnouncement(active ? t('ui.wait') : '');
   return (
     <FadingCover active={active} onHideFinished={onHideFinished} style={styles.above}>
-      <View style={styles.veil} />
+      <View style={styles.overlay} />
       <ActivityIndicator accessible accessibilityLabel={t('ui.wait')} />
     </FadingCover>
   );
@@ -31,5 +31,5 @@ export const FullScreenActivityIndicator = ({active = false, onHideFinished}: Fu
 
 const styles = StyleSheet.create({
   above: {zIndex: 1000},
-  veil: {...StyleSheet.absoluteFill, backgroundColor: 'rgba(255, 255, 255, 0.7)'},
+  overlay: {...StyleSheet.absoluteFill, backgroundColor: 'rgba(255, 255, 255, 0.7)'},
 });

@@ -7,8 +7,8 @@ import {useScreenVisible} from '#/core/navigation/hooks';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {useWindowSize} from '#/platform/device';
 import {useChangeAnnouncement} from '#/ui-kit/accessibility/useAnnouncement';
-import {GlidingView} from '#/ui-kit/animation/Gliding';
 import {Swing} from '#/ui-kit/animation/Swing';
+import {TransitionView} from '#/ui-kit/animation/Transition';
 import {Text} from '#/ui-kit/Text';
 
 type NetworkActivityBarProps = {
@@ -48,12 +48,12 @@ export const NetworkActivityBar = (props: NetworkActivityBarProps) => {
   }, [isOffline, isVisible]);
 
   return (
-    <GlidingView
+    <TransitionView
       style={[styles.bar, isAbove && styles.above]}
       to={{height: heights[wanted]}}
       duration={SLIDE_TIME}
       easing={wanted === 'nothing' ? 'ease-out' : 'ease-in'}
-      onArrived={() => setShown(wanted)}
+      onEnd={() => setShown(wanted)}
     >
       {shown === 'offline' ? (
         <View style={styles.offline}>
@@ -65,7 +65,7 @@ export const NetworkActivityBar = (props: NetworkActivityBarProps) => {
           <Swing property="translateX" from={-width / 6} to={(width * 5) / 6} duration={2000} style={styles.stripe} />
         </View>
       ) : null}
-    </GlidingView>
+    </TransitionView>
   );
 };
 

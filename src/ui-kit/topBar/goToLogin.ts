@@ -7,7 +7,7 @@ let isWaiting = false;
 export const goToLogin = async (props?: {toMainLogin: boolean}) => {
   if (isWaiting) return;
   isWaiting = true;
-  const mayGo = await confirmClosing();
+  const isConfirmed = await confirmClosing();
   isWaiting = false;
-  if (mayGo) await NavigationService.switchToScreen('auth.Login', props);
+  if (isConfirmed) await NavigationService.switchToScreen('auth.Login', props);
 };

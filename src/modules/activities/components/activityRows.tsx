@@ -54,7 +54,7 @@ export const activityRows = (options: ActivityRowsOptions): RowTable => {
   const priority = activity['priority_id.name'];
   const attachments = activity['api.Attachment.get']?.values ?? [];
   const summary = summaryOf(activity);
-  const isRestToCome = isFetching && relatedEvent === undefined;
+  const isRestPending = isFetching && relatedEvent === undefined;
 
   const push = (screen: string, passProps: Record<string, unknown>) => () =>
     void NavigationService.pushScreen(componentId, screen, {passProps});
@@ -103,7 +103,7 @@ export const activityRows = (options: ActivityRowsOptions): RowTable => {
           />
         );
       }
-      if (isRestToCome && source_record_type === 'event') return pendingRow;
+      if (isRestPending && source_record_type === 'event') return pendingRow;
       return (
         <EntityLinkRow
           title={t('activities.details.eventTitle')}
@@ -128,7 +128,7 @@ export const activityRows = (options: ActivityRowsOptions): RowTable => {
     conditionalSpacer: () => (location || attachments.length > 0) && <ListSpacer />,
     location: () => location && <LocationRow location={location} displayIcon />,
     'attached-files': () =>
-      isRestToCome
+      isRestPending
         ? pendingRow
         : attachments.map(({id, name, url}, i) => (
             <LinkRow key={id} type="file" title={name} url={url} displayIcon={i === 0} testID="ActivityDetails" />

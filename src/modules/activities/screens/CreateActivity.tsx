@@ -33,8 +33,8 @@ export default function CreateActivity(props: CreateActivityProps) {
     return <ActivityCreatedScreen {...props} activityName={savedSubject} update={activityId !== undefined} />;
   }
   // List rows may lack people and text. Fields that only look empty would be overwritten, so wait for the whole record.
-  const isWhole = !activityId || fields.activity?.relatedEvent !== undefined;
-  if (!isWhole) return <Waiting {...form} request={fields.request} />;
+  const isComplete = !activityId || fields.activity?.relatedEvent !== undefined;
+  if (!isComplete) return <Waiting {...form} request={fields.request} />;
   return <ActivityForm {...form} fields={fields} onSaved={setSavedSubject} />;
 }
 

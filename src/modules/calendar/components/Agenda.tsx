@@ -65,14 +65,14 @@ export const Agenda = ({days, chosen, selected, onScrollTo, onScrollBegin, onPre
   const place = useRef({key: '', day: selected, hidden: 0});
   const y = useRef(0);
   /** A scroll by the app itself. Until it has arrived, scroll events still report the old position. */
-  const journey = useRef<{from: number; to: number} | null>(null);
+  const autoScroll = useRef<{from: number; to: number} | null>(null);
 
   const keepPlace = () => {
     const {key, day, hidden} = place.current;
     const row = rows.find((other) => other.key === key) ?? rows.find((other) => other.day === day);
     const to = row ? withinList(row.top + hidden) : y.current;
     if (Math.abs(to - y.current) < 1) return;
-    journey.current = {from: y.current, to};
+    autoScroll.current = {from: y.current, to};
     list.current?.scrollToOffset({offset: to, animated: false});
   };
   useEffect(() => {
@@ -84,10 +84,10 @@ export const Agenda = ({days, chosen, selected, onScrollTo, onScrollBegin, onPre
     // In browsers, the end of scrolling is reported 100 ms later. If the list was removed meanwhile, the offset is 0.
     if (!list.current) return;
     const now = withinList(offset);
-    if (journey.current) {
-      const {from, to} = journey.current;
+    if (autoScroll.current) {
+      const {from, to} = autoScroll.current;
       if (Math.abs(now - from) < Math.abs(now - to)) return;
-      journey.current = null;
+      autoScroll.current = null;
       y.current = now;
       return;
     }
@@ -117,7 +117,7 @@ export const Agenda = ({days, chosen, selected, onScrollTo, onScrollBegin, onPre
       scrollEventThrottle={50}
       onContentSizeChange={keepPlace}
       onScrollBeginDrag={() => {
-        journey.current = null;
+        autoScroll.current = null;
         onScrollBegin();
       }}
       refreshControl={

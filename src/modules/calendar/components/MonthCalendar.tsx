@@ -5,7 +5,7 @@ import {t, tList} from '#/core/i18n/t';
 import {Covered} from '#/core/navigation/Covered';
 import {DateUtils} from '#/core/utils/DateUtils';
 import {Icons} from '#/icons/Icons';
-import {GlidingView} from '#/ui-kit/animation/Gliding';
+import {TransitionView} from '#/ui-kit/animation/Transition';
 import {ImageButton} from '#/ui-kit/buttons/ImageButton';
 import {useToday} from '#/ui-kit/dates/useToday';
 import {Text} from '#/ui-kit/Text';
@@ -64,14 +64,14 @@ export const MonthCalendar = (props: MonthCalendarProps) => {
           </Text>
         ))}
       </View>
-      <GlidingView
+      <TransitionView
         to={{height: (isOpen ? weeks.length : 1) * CELL_HEIGHT}}
         duration={200}
         style={styles.weeks}
         role="radiogroup"
         {...swipe}
       >
-        <GlidingView to={{marginTop: isOpen ? 0 : -week * CELL_HEIGHT}} duration={200}>
+        <TransitionView to={{marginTop: isOpen ? 0 : -week * CELL_HEIGHT}} duration={200}>
           {weeks.map((days, i) => (
             // Hides the folded weeks from keyboards and screen readers.
             <Covered key={days[0]} isCovered={!isOpen && i !== week} style={styles.week}>
@@ -88,8 +88,8 @@ export const MonthCalendar = (props: MonthCalendarProps) => {
               ))}
             </Covered>
           ))}
-        </GlidingView>
-      </GlidingView>
+        </TransitionView>
+      </TransitionView>
       <Touchable
         onPress={onToggle}
         accessibilityLabel={t('calendar.title')}

@@ -21,7 +21,7 @@ import type {CalendarFilter} from '../types';
 export default function Filters({componentId}: ScreenProps) {
   const dispatch = useDispatch();
   const stored = useAppSelector(Selectors.filter);
-  const isInForce = useAppSelector(Selectors.useFilter);
+  const isApplied = useAppSelector(Selectors.useFilter);
   const [filter, setFilter] = useState(stored);
 
   const kinds = (Object.keys(filter) as (keyof CalendarFilter)[])
@@ -33,7 +33,7 @@ export default function Filters({componentId}: ScreenProps) {
       <FilterPage
         componentId={componentId}
         hasCriteria={countCriteria(filter) > 0}
-        isInForce={isInForce}
+        isApplied={isApplied}
         onApply={() => dispatch(Actions.applyFilter(filter))}
         onClear={() => dispatch(Actions.clearFilter())}
         testID="CalendarFilter"

@@ -23,7 +23,7 @@ import type {CaseFilter} from '../types';
 export default function Filter({componentId, isDashboard = false}: ScreenProps & {isDashboard?: boolean}) {
   const dispatch = useDispatch();
   const stored = useAppSelector(Selectors.filter(isDashboard));
-  const isInForce = useAppSelector(Selectors.isFiltered(isDashboard));
+  const isApplied = useAppSelector(Selectors.isFiltered(isDashboard));
   const {caseTypes, caseStatuses} = useAppSelector(({cases}) => cases);
   const choices = useChoices(Actions.fetchCaseDependencies());
   const [draft, setDraft] = useState(stored);
@@ -72,7 +72,7 @@ export default function Filter({componentId, isDashboard = false}: ScreenProps &
     <FilterPage
       componentId={componentId}
       hasCriteria={countCriteria(filter) > 0}
-      isInForce={isInForce}
+      isApplied={isApplied}
       onApply={() => {
         dispatch(Actions.applyFilter(filter, isDashboard));
         readList();

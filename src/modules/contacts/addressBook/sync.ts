@@ -39,13 +39,13 @@ function* updateWithAlert(contact: Profile, entry: StoredEntry) {
   yield* call(() => addressBook.update(next));
   yield* put(Actions.storeIdsForSync(contact.contact_id, entry.id));
   if (!(yield* select()).contacts.showSyncAlerts) return;
-  const hasHadEnough = yield* call(
+  const hidesAlerts = yield* call(
     AlertUtils.alertQuestionAsync,
     t('contacts.userProfile.syncMessages.title'),
     t('contacts.userProfile.syncMessages.update', {name: nameOf(next)}),
     {no: t('common.ok'), yes: t('contacts.userProfile.syncAlertButtonHide')},
   );
-  if (hasHadEnough) yield* put(Actions.hideSyncAlerts());
+  if (hidesAlerts) yield* put(Actions.hideSyncAlerts());
 }
 
 const askWhetherSame = (entry: AddressBookEntry) =>

@@ -24,8 +24,8 @@ export const EmployerField = ({fields: {contact, value, change}}: {fields: Conta
   const employerId = value(FIELD);
   const employer = useAppSelector(Selectors.contact(employerId));
   // Users who only see themselves have no organisations to choose from.
-  const seesOthers = useAppSelector(({contacts}) => contacts.contactIds.length > 1);
-  if (!seesOthers && !contact?.current_employer) return null;
+  const hasOtherContacts = useAppSelector(({contacts}) => contacts.contactIds.length > 1);
+  if (!hasOtherContacts && !contact?.current_employer) return null;
 
   const nameOnProfile = sameId(employerId, contact?.current_employer_id) ? contact?.current_employer : undefined;
   const find = () =>
@@ -51,8 +51,8 @@ export const EmployerField = ({fields: {contact, value, change}}: {fields: Conta
         separator={false}
         verticalTextAligment="center"
         textColor={employerId ? AppConfig.colors.title : AppConfig.colors.link}
-        onPress={seesOthers || mayViewAll ? find : undefined}
-        clearButtonVisible={Boolean(employerId) && seesOthers}
+        onPress={hasOtherContacts || mayViewAll ? find : undefined}
+        clearButtonVisible={Boolean(employerId) && hasOtherContacts}
         onActionPress={() => change(FIELD, '')}
         wrapperStyles={styles.row}
         testID="edit.userProfile.employer"

@@ -22,7 +22,7 @@ import type {Contact} from '../types';
 import type {ContactPage} from './useContactPage';
 
 type ContactRowsOptions = {
-  page: Pick<ContactPage, 'isProfileToCome' | 'areFieldsToCome'>;
+  page: Pick<ContactPage, 'isProfilePending' | 'areFieldsPending'>;
   contact: Contact;
   contactId: Id;
   componentId: PageId;
@@ -45,7 +45,7 @@ export const contactRows = (options: ContactRowsOptions): RowTable => {
   const row = {contactId, componentId, editByACL: contact.can_edit};
   // Lists are unknown until the profile has been fetched, so "Add Phone" would be wrong.
   const whenKnown = (render: () => React.ReactNode) => () =>
-    isProfile(contact) ? render() : page.isProfileToCome && pendingRow;
+    isProfile(contact) ? render() : page.isProfilePending && pendingRow;
   const websites = QuilleryUtils.getWebsites(contact.websites, {filter: options.websites});
   const {geo_code_1: latitude, geo_code_2: longitude} = contact;
   const customFields = options.customFields.customFieldsByContactId[contactId];
@@ -82,7 +82,7 @@ export const contactRows = (options: ContactRowsOptions): RowTable => {
         </>
       ),
     additionalInfo: () =>
-      !customFields && page.areFieldsToCome ? (
+      !customFields && page.areFieldsPending ? (
         pendingRow
       ) : customFields?.ids.length ? (
         <Button

@@ -51,10 +51,10 @@ export const useContactPage = ({contactId, entity, ...options}: ContactPageOptio
   return {
     ...page,
     /** True while the profile is being fetched and only the fields of a list's row are known. */
-    isProfileToCome: isFetching && !isProfile(contact),
+    isProfilePending: isFetching && !isProfile(contact),
     isFetchingFields: fieldsStatus === 'inprogress',
     /** True until it's known whether the contact has custom fields. */
-    areFieldsToCome: fieldsStatus ? fieldsStatus === 'inprogress' : isFetching || Boolean(contactType),
+    areFieldsPending: fieldsStatus ? fieldsStatus === 'inprogress' : isFetching || Boolean(contactType),
   };
 };
 

@@ -108,7 +108,7 @@ const OrganizationPage = (props: OrganizationProps) => {
         title={contact.display_name}
         subtitle={subTypesOf(contact, typesByName)}
         primaryDataForRow={primaryDataOf(contact)}
-        isWaitingForButtons={page.isProfileToCome}
+        isWaitingForButtons={page.isProfilePending}
         editByACL={contact.can_edit}
         onEditProfilePress={() => openContactForm(organizationId, contact)}
         toggleMoreModal={() => setIsMoreVisible(!isMoreVisible)}

@@ -106,7 +106,7 @@ export default function UserProfile(props: UserProfileProps) {
         organization={contact.current_employer}
         organizationId={contact.current_employer_id}
         primaryDataForRow={primaryDataOf(contact)}
-        isWaitingForButtons={page.isProfileToCome}
+        isWaitingForButtons={page.isProfilePending}
         editByACL={contact.can_edit}
         onEditProfilePress={() => edit(contact)}
         toggleMoreModal={() => setIsMoreVisible(!isMoreVisible)}

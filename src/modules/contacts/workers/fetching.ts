@@ -50,12 +50,12 @@ export const createFetching = (api: ContactsApi, dependencies: WorkerDependencie
     yield* put(Actions.fetchUserSuccess(profile, websites));
     const genders = yield* select(Selectors.contactGenderNames);
     // Genders are fetched if there are none yet, or if the contact's is missing.
-    const knowsGender = genders.length > 0 && (!profile.gender || genders.includes(profile.gender));
+    const isGenderKnown = genders.length > 0 && (!profile.gender || genders.includes(profile.gender));
     yield* lookUp(
       () => GlobalSagas.fetchAddressTypesRequest(profile['api.Address.get']?.values),
       () => GlobalSagas.checkFetchPhoneTypes(profile['api.Phone.get']?.values),
       () => GlobalSagas.checkFetchWebsiteTypes(websites),
-      ...(knowsGender ? [] : [fetchGenders]),
+      ...(isGenderKnown ? [] : [fetchGenders]),
     );
   }
 
@@ -64,10 +64,10 @@ export const createFetching = (api: ContactsApi, dependencies: WorkerDependencie
     yield* put(Actions.fetchOrganizationSuccess(profile, websites));
     const {contact_sub_type: subTypes} = profile;
     const known = yield* select(Selectors.contactTypeNames);
-    const knowsTypes = !Array.isArray(subTypes) || subTypes.every((name) => known.includes(name));
+    const areTypesKnown = !Array.isArray(subTypes) || subTypes.every((name) => known.includes(name));
     yield* lookUp(
       () => GlobalSagas.fetchAddressTypesRequest(profile['api.Address.get']?.values),
-      ...(knowsTypes ? [] : [fetchContactTypes]),
+      ...(areTypesKnown ? [] : [fetchContactTypes]),
     );
   }
 

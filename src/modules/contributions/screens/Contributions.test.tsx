@@ -18,7 +18,7 @@ it('refreshes after a contribution was made on a page above it', () => {
   ));
   dispatch(Actions.fetchDataSuccess({data: {values: []}, contactId: '7', reset: true}));
   pageActions.length = 0;
-  covered(() => siteWrites.note());
+  covered(() => siteWrites.add());
   expect(pageActions).toEqual([
     Actions.fetchContributionsRequest('7', true),
     Actions.fetchContributionsStatistics('7'),

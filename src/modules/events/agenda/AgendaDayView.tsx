@@ -102,13 +102,13 @@ const Blocks = memo(function Blocks({column: {venue, sessions}, renderedCount, g
     {firstHour: 0, hourHeight: AppConfig.events.agendaItemHeight},
   )
     .slice(0, renderedCount)
-    .map(({session, top, height, sharers, place}) => (
+    .map(({session, top, height, overlapCount, place}) => (
       <SessionBlock
         key={session.id}
         session={session}
         top={top * gridStep + 3}
         height={Math.max(height * gridStep - 5, MIN_BLOCK_HEIGHT)}
-        sharers={sharers}
+        overlapCount={overlapCount}
         place={place}
         colour={venue.border_color}
         venueName={venue.name}

@@ -17,7 +17,7 @@ type SessionBlockProps = {
   top: number;
   height: number;
   /** Sessions that overlap share the venue's width: how many there are, and the position of this one. */
-  sharers: number;
+  overlapCount: number;
   place: number;
   /** The venue's colour. */
   colour?: string;
@@ -30,15 +30,15 @@ type SessionBlockProps = {
 
 /** A session in the timetable. The taller it is, the more it shows. Memoised, as there may be hundreds on a page. */
 export const SessionBlock = memo(function SessionBlock(props: SessionBlockProps) {
-  const {session, top, height, sharers, place, colour, venueName, speakers, title, componentId} = props;
-  const across = {left: `${(place / sharers) * 100}%`, width: `${99.5 / sharers}%`} as const;
+  const {session, top, height, overlapCount, place, colour, venueName, speakers, title, componentId} = props;
+  const across = {left: `${(place / overlapCount) * 100}%`, width: `${99.5 / overlapCount}%`} as const;
   const open = () =>
     void NavigationService.pushScreen(componentId, 'events.SessionDetails', {passProps: {title, session}});
   const times = sessionTimes(session);
   const isLow = height < 30;
   const hasTimes = height >= 40;
   // Next to others there is no room for pictures and a description, but the title may take several lines.
-  const isNarrow = sharers > 1;
+  const isNarrow = overlapCount > 1;
   const titleLines = isNarrow ? Math.max(Math.floor((height - 30) / TITLE_LINE), 1) : 1;
   const description = !isNarrow && height - AppConfig.events.agendaItemHeight >= 16 ? session.description : '';
 

@@ -8,11 +8,11 @@ const session = (name: string, start: string, end?: string) => ({
 });
 
 const pack = (...sessions: ReturnType<typeof session>[]) =>
-  packSessions(sessions, {firstHour: 0, hourHeight: 100}).map(({name, top, height, sharers, place}) => [
+  packSessions(sessions, {firstHour: 0, hourHeight: 100}).map(({name, top, height, overlapCount, place}) => [
     name,
     top,
     height,
-    `${place + 1} of ${sharers}`,
+    `${place + 1} of ${overlapCount}`,
   ]);
 
 it.each([

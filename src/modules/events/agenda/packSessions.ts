@@ -21,7 +21,7 @@ type Box = {
   top: number;
   height: number;
   /** Overlapping sessions share the width: the number of columns, and the index of this one's. */
-  sharers: number;
+  overlapCount: number;
   place: number;
 };
 
@@ -53,7 +53,7 @@ export const packSessions = <Session extends TimedSession>(
         ...session,
         top: ((start % DAY) - firstHour) * hourHeight,
         height: (end - start) * hourHeight,
-        sharers: columns.length,
+        overlapCount: columns.length,
         place,
       })),
     ),

@@ -63,12 +63,15 @@ const useShield = (keys: string[]) => {
   const later = useTimeout();
 
   const onChange = useEffectEvent(() => {
-    const stood = before.current;
+    const previous = before.current;
     before.current = keys;
-    const lowestGone = stood.findLastIndex((key) => !keys.includes(key));
-    if (lowestGone < 0) return;
+    const lastRemoved = previous.findLastIndex((key) => !keys.includes(key));
+    if (lastRemoved < 0) return;
     const heightOf = (some: string[]) => some.reduce((sum, key) => sum + (heights.current.get(key) ?? 0), 0);
-    setShield({bottom: heightOf(stood.slice(lowestGone + 1)), height: heightOf(stood.slice(0, lowestGone + 1))});
+    setShield({
+      bottom: heightOf(previous.slice(lastRemoved + 1)),
+      height: heightOf(previous.slice(0, lastRemoved + 1)),
+    });
     later(() => setShield(undefined), SHIELDED_FOR);
   });
   const shown = keys.join('|');

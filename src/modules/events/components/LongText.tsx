@@ -17,15 +17,15 @@ type LongTextProps = {
 
 /** A description that is shortened until the user expands it. */
 export const LongText = ({text, lines, shortLength, testID}: LongTextProps) => {
-  const [isWhole, setIsWhole] = useState(false);
+  const [isExpanded, setIsExpanded] = useState(false);
   return (
     <View style={styles.area}>
-      <Text numberOfLines={isWhole ? undefined : lines} style={styles.text} testID={testID}>
+      <Text numberOfLines={isExpanded ? undefined : lines} style={styles.text} testID={testID}>
         {text}
       </Text>
-      {!isWhole && text.length > shortLength ? (
+      {!isExpanded && text.length > shortLength ? (
         <View style={styles.more}>
-          <TextLink title={t('events.venueScreen.showMore')} onPress={() => setIsWhole(true)} />
+          <TextLink title={t('events.venueScreen.showMore')} onPress={() => setIsExpanded(true)} />
         </View>
       ) : null}
     </View>

@@ -65,8 +65,8 @@ export default function EventDetails(props: ScreenProps & {eventId: Id}) {
   });
   const agendaRequest = Actions.fetchAgendaConfig(eventId);
   const participantsRequest = Actions.fetchParticipantsByEvent(eventId, 'participant');
-  const isAgendaToCome = useIsToCome(agendaRequest) && mayViewAgenda && !isAgendaKnown;
-  const areParticipantsToCome = useIsToCome(participantsRequest) && maySeeParticipants && !hasParticipants;
+  const isAgendaPending = useIsPending(agendaRequest) && mayViewAgenda && !isAgendaKnown;
+  const areParticipantsPending = useIsPending(participantsRequest) && maySeeParticipants && !hasParticipants;
   // Without them there is no way to the check-in, and the event seems to have no agenda and no fees.
   const lacksPart = useHasLost(agendaRequest, participantsRequest, Actions.fetchPriceSetsByEventId(eventId));
   const failure = useRequestError(Actions.fetchOneRequest(eventId));
@@ -127,10 +127,10 @@ export default function EventDetails(props: ScreenProps & {eventId: Id}) {
           <AgendaMenu componentId={componentId} eventId={event.id} locationId={event.loc_block_id ?? ''} />
         </>
       ) : (
-        isAgendaToCome && pendingRow
+        isAgendaPending && pendingRow
       ),
     sectionHeader: ({title}) => {
-      if (areParticipantsToCome) return pendingRow;
+      if (areParticipantsPending) return pendingRow;
       return maySeeParticipants && hasParticipants ? (
         <ListSectionHeader title={t(title as MessageKey)} />
       ) : (
@@ -171,14 +171,14 @@ export default function EventDetails(props: ScreenProps & {eventId: Id}) {
 const MAX_WAIT_MS = 3000;
 
 /** Whether a request hasn't ended yet; false after 3 seconds, so that the rest of the page doesn't wait longer. */
-const useIsToCome = (request: TrackedAction) => {
+const useIsPending = (request: TrackedAction) => {
   const status = useRequestStatus(request);
-  const [isPatient, setIsPatient] = useState(true);
+  const [isWaiting, setIsWaiting] = useState(true);
   useEffect(() => {
-    const timer = setTimeout(() => setIsPatient(false), MAX_WAIT_MS);
+    const timer = setTimeout(() => setIsWaiting(false), MAX_WAIT_MS);
     return () => clearTimeout(timer);
   }, []);
-  return isPatient && status !== 'success' && status !== 'failed';
+  return isWaiting && status !== 'success' && status !== 'failed';
 };
 
 /** Whether a response was lost. Refusals don't count, as a retry wouldn't help. */

@@ -23,7 +23,7 @@ import type {EventFilter} from '../types';
 export default function Filters({componentId}: ScreenProps) {
   const dispatch = useDispatch();
   const stored = useAppSelector(({events}) => events.filter);
-  const isInForce = useAppSelector(({events}) => events.useFilter);
+  const isApplied = useAppSelector(({events}) => events.useFilter);
   const eventTypes = useAppSelector(({events}) => events.eventTypes);
   const [filter, setFilter] = useState(stored);
   const {term, types, dateType} = filter;
@@ -79,7 +79,7 @@ export default function Filters({componentId}: ScreenProps) {
     <FilterPage
       componentId={componentId}
       hasCriteria={hasCriteria}
-      isInForce={isInForce}
+      isApplied={isApplied}
       onApply={apply}
       onClear={clear}
       requests={[choices]}

@@ -29,11 +29,11 @@ type ParticipantTicketProps = ScreenProps & {currentEventId: Id};
 export default function ParticipantTicket({currentEventId: eventId}: ParticipantTicketProps) {
   const ticket = useAppSelector(Selectors.ticket(eventId));
   const event = useAppSelector(Selectors.event(eventId));
-  const usualRole = useAppSelector(({events}) => events.participantRolesByValue[event?.default_role_id ?? '']?.label);
+  const defaultRole = useAppSelector(({events}) => events.participantRolesByValue[event?.default_role_id ?? '']?.label);
   const maySeeCode = useMaySeeFiles();
 
   if (!ticket) return <NoTicket eventId={eventId} />;
-  const table = rowsOf(ticket, {event, usualRole, maySeeCode});
+  const table = rowsOf(ticket, {event, defaultRole, maySeeCode});
   return (
     <Container testID="ParticipantTicket" safeArea>
       <NetworkActivityBar />
@@ -54,11 +54,11 @@ const NoTicket = ({eventId}: {eventId: Id}) => {
   );
 };
 
-type Surroundings = {event?: Event; usualRole?: string; maySeeCode: boolean};
+type Surroundings = {event?: Event; defaultRole?: string; maySeeCode: boolean};
 
-const rowsOf = (ticket: Ticket, {event, usualRole, maySeeCode}: Surroundings): RowTable => {
+const rowsOf = (ticket: Ticket, {event, defaultRole, maySeeCode}: Surroundings): RowTable => {
   const code = maySeeCode && (ticket.qr_code_picture ?? ticket.qr_code_link);
-  const role = ticket.participant_role_name || usualRole;
+  const role = ticket.participant_role_name || defaultRole;
   const row = (title: MessageKey, text?: string) => <TwoColumnsRow title={t(title)} text={text} />;
   return {
     title: () =>

@@ -20,7 +20,7 @@ import type {ParticipantFilter} from '../types';
 export default function ParticipantsFilter({componentId, eventId}: ScreenProps & {eventId: Id}) {
   const dispatch = useDispatch();
   const stored = useAppSelector(({events}) => events.participantFilter);
-  const isInForce = useAppSelector(({events}) => events.useParticipantFilter);
+  const isApplied = useAppSelector(({events}) => events.useParticipantFilter);
   const statuses = useAppSelector(({events}) => events.participantStatuses);
   const roles = useAppSelector(({events}) => events.participantRolesByValue);
   const {refetch} = useParticipants(eventId, 'participant');
@@ -32,7 +32,7 @@ export default function ParticipantsFilter({componentId, eventId}: ScreenProps &
   return (
     <FilterPage
       componentId={componentId}
-      hasCriteria={countCriteria(filter) > 0 || isInForce}
+      hasCriteria={countCriteria(filter) > 0 || isApplied}
       onApply={() => {
         dispatch(Actions.applyParticipantFilter({...filter, name: name.trim()}));
         refetch();

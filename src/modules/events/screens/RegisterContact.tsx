@@ -102,7 +102,7 @@ export default function RegisterContact({componentId, eventId}: ScreenProps & {e
           }
           addLabel={t('events.register.participantRole')}
           addTestID="RegisterContact.addRole"
-          areWhole
+          isChipPressable
         />
       </View>
     </RegistrationForm>

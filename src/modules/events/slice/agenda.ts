@@ -14,16 +14,16 @@ const withSessions = (state: EventsState, change: (session: EventSession) => Eve
 });
 
 /** Overrides fetched favourites with the user's latest choices, until the site has confirmed these. */
-const asWished = (state: EventsState): EventsState =>
+const withPendingFavourites = (state: EventsState): EventsState =>
   withSessions(state, (session) => {
-    const wish = state.favouriteWishes[session.id];
-    return wish === undefined ? session : {...session, is_favourite: wish};
+    const pending = state.pendingFavourites[session.id];
+    return pending === undefined ? session : {...session, is_favourite: pending};
   });
 
 export const addAgendaCases = (builder: ReducerBuilder<EventsState>) =>
   builder
     .addCase(Actions.fetchAllSessionsSuccess, (state, {payload: {eventId, data}}) =>
-      asWished({...state, eventSessions: {...state.eventSessions, [eventId]: data}}),
+      withPendingFavourites({...state, eventSessions: {...state.eventSessions, [eventId]: data}}),
     )
     .addCase(Actions.fetchSpeakersSuccess, (state, {payload: {eventId, data}}) => ({
       ...state,
@@ -42,10 +42,10 @@ export const addAgendaCases = (builder: ReducerBuilder<EventsState>) =>
       eventsVenues: {...state.eventsVenues, [locationId]: data},
     }))
     .addCase(Actions.updateSessionRequest, (state, {id, isFav}) =>
-      asWished({...state, favouriteWishes: {...state.favouriteWishes, [id]: isFav}}),
+      withPendingFavourites({...state, pendingFavourites: {...state.pendingFavourites, [id]: isFav}}),
     )
     .addCase(Actions.updateSessionSuccess, (state, {payload: {id, isFav}}) =>
-      withSessions({...state, favouriteWishes: withoutKey(state.favouriteWishes, id)}, (session) =>
+      withSessions({...state, pendingFavourites: withoutKey(state.pendingFavourites, id)}, (session) =>
         sameId(session.id, id) ? {...session, is_favourite: isFav} : session,
       ),
     )

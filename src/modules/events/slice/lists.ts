@@ -17,7 +17,7 @@ const OTHER_NAMES = {
   end_date: 'event_end_date',
 } as const;
 
-const underUsualNames = <T extends Partial<Event>>(event: T): T => {
+const withUsualNames = <T extends Partial<Event>>(event: T): T => {
   const renamed = Object.entries(OTHER_NAMES).flatMap(([name, other]) => {
     const value = (event as AnyRecord)[other];
     return !(event as AnyRecord)[name] && value ? [[name, value]] : [];
@@ -26,22 +26,22 @@ const underUsualNames = <T extends Partial<Event>>(event: T): T => {
 };
 
 /**
- * Stores list rows. `areWhole`: they have all that is shown outside an event's page, so they replace the records of
+ * Stores list rows. `areComplete`: they have all that is shown outside an event's page, so they replace the records of
  * events that weren't opened.
  */
-const withRows = (state: EventsState, rows: readonly Event[], areWhole: boolean): EventsState => {
+const withRows = (state: EventsState, rows: readonly Event[], areComplete: boolean): EventsState => {
   const eventsById = {...state.eventsById};
-  for (const row of rows.map(underUsualNames)) {
+  for (const row of rows.map(withUsualNames)) {
     const [id] = idsOf([row]);
     if (id === undefined) continue;
     const stored = eventsById[id];
-    eventsById[id] = areWhole && !state.openedEventIds.includes(id) ? row : {...stored, ...row};
+    eventsById[id] = areComplete && !state.openedEventIds.includes(id) ? row : {...stored, ...row};
   }
   return {...state, eventsById};
 };
 
 /** Removes the events that are in no list any more, except recently opened ones and those with a ticket. */
-const withoutStrays = (state: EventsState): EventsState => {
+const withoutUnlisted = (state: EventsState): EventsState => {
   const kept = new Set([...Object.values(state.eventIdsByKey).flat(), ...state.openedEventIds]);
   const hasTicket = (id: string) => Boolean(state.participantTicketByEventId[id]?.length);
   const onlyKept = <T>(records: Record<string, T>): Record<string, T> =>
@@ -55,18 +55,18 @@ const withoutStrays = (state: EventsState): EventsState => {
 
 export const addEventCases = (builder: ReducerBuilder<EventsState>) =>
   builder
-    .addCase(Actions.loadSuccess, (_, {data}) => withoutStrays({...INITIAL_STATE, ...data}))
+    .addCase(Actions.loadSuccess, (_, {data}) => withoutUnlisted({...INITIAL_STATE, ...data}))
 
     // Lists
     .addCase(Actions.fetchEventsPageStarted, (state, {payload}) => eventLists.started(state, payload.key))
-    .addCase(Actions.fetchEventsPageSuccess, (state, {payload: {data, reset, key, isWhole}}) => {
+    .addCase(Actions.fetchEventsPageSuccess, (state, {payload: {data, reset, key, isLastPage}}) => {
       const isAll = key === 'all';
       const next = eventLists.pageFetched(withRows(state, data, isAll), data, reset, key);
-      if (isWhole) {
+      if (isLastPage) {
         const parts = partsOf(key as EventListKey).map((part) => [part, true]);
         next.eventsLastPageLoadedByKey = {...next.eventsLastPageLoadedByKey, ...Object.fromEntries(parts)};
       }
-      return isAll && reset ? withoutStrays(next) : next;
+      return isAll && reset ? withoutUnlisted(next) : next;
     })
     .addCase(Actions.fetchEventsPageError, (state, {payload}) => eventLists.failed(state, payload.key))
     .addCase(Actions.fetchEventsSnapshotStarted, (state, {payload}) => eventLists.refetchStarted(state, payload.key))
@@ -93,7 +93,7 @@ export const addEventCases = (builder: ReducerBuilder<EventsState>) =>
             ...state.eventsById[data.id],
             registration_start_date: '',
             registration_end_date: '',
-            ...underUsualNames(data),
+            ...withUsualNames(data),
             id: data.id,
           },
         },

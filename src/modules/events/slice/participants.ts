@@ -83,13 +83,13 @@ export const addParticipantCases = (builder: ReducerBuilder<EventsState>) =>
       const stored = event.participants[id];
       const participant = {...stored, ...data};
       const ids = event.participantByStatusIds;
-      const belongsThere = isForDoor(participant);
-      const isThere = ids.includes(String(id));
-      if (belongsThere === isThere && stored && shallowEqual(stored, participant)) return state;
+      const belongsInList = isForDoor(participant);
+      const isInList = ids.includes(String(id));
+      if (belongsInList === isInList && stored && shallowEqual(stored, participant)) return state;
       return withParticipants(state, eventId, {
         participants: {...event.participants, [id]: participant},
-        ...(belongsThere && !isThere && {participantByStatusIds: withIdInOrder(ids, String(id))}),
-        ...(!belongsThere && isThere && {participantByStatusIds: ids.filter((other) => other !== String(id))}),
+        ...(belongsInList && !isInList && {participantByStatusIds: withIdInOrder(ids, String(id))}),
+        ...(!belongsInList && isInList && {participantByStatusIds: ids.filter((other) => other !== String(id))}),
       });
     })
 

@@ -67,7 +67,7 @@ export type EventsState = {
   /** A visitor's favourites. */
   savedSessionsIds: string[];
   /** The user's latest choice by session id, until the site has responded. */
-  favouriteWishes: Record<string, 0 | 1>;
+  pendingFavourites: Record<string, 0 | 1>;
 };
 
 export const INITIAL_FILTER: EventFilter = {types: [], term: '', dateType: true, startDate: 0, endDate: 0};
@@ -104,7 +104,7 @@ export const INITIAL_STATE: EventsState = {
   showAgenda: {},
   eventsVenues: {},
   savedSessionsIds: [],
-  favouriteWishes: {},
+  pendingFavourites: {},
 };
 
 /**

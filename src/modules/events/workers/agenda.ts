@@ -66,15 +66,16 @@ export const createAgenda = (site: Site) => ({
       yield* put(Actions.updateSessionSuccess({id, isFav}));
       return;
     }
-    const wishes = ({events}: RootState) => events.favouriteWishes;
-    const {[id]: wish} = yield* select(wishes);
+    const pendingFavourites = ({events}: RootState) => events.pendingFavourites;
+    const {[id]: pending} = yield* select(pendingFavourites);
     // An earlier run has sent this choice, too.
-    if (wish === undefined) return;
+    if (pending === undefined) return;
     try {
-      const {is_favourite = wish} = yield* call(() => site.users.updateSessionRequest(id, wish));
-      if ((yield* select(wishes))[id] === wish) yield* put(Actions.updateSessionSuccess({id, isFav: is_favourite}));
+      const {is_favourite = pending} = yield* call(() => site.users.updateSessionRequest(id, pending));
+      if ((yield* select(pendingFavourites))[id] === pending)
+        yield* put(Actions.updateSessionSuccess({id, isFav: is_favourite}));
     } catch (error) {
-      yield* put(Actions.updateSessionSuccess({id, isFav: wish ? 0 : 1}));
+      yield* put(Actions.updateSessionSuccess({id, isFav: pending ? 0 : 1}));
       throw error;
     }
   },

@@ -104,7 +104,7 @@ export const createLists = (site: Site, {fetchMissingTypes}: Choices, ownRegistr
       const time = now();
       for (const key of parts) {
         const data = events.filter((event) => partFor(event, time) === key);
-        yield* put(Actions.fetchEventsPageSuccess({data, reset: true, key, isWhole: true}));
+        yield* put(Actions.fetchEventsPageSuccess({data, reset: true, key, isLastPage: true}));
       }
     } catch (error) {
       if (run !== latestRun) return;

@@ -100,10 +100,10 @@ export const createParticipants = (site: Site) => {
         throw error;
       }
       // The request may have reached the site. A status that they may have had before doesn't prove it.
-      const mayHaveBeenThere = !before || sameId(before.participant_status_id, STATUS.attended);
-      if (sameId(statusId, STATUS.attended) && !mayHaveBeenThere) unconfirmed.add(key);
+      const mayHaveAttended = !before || sameId(before.participant_status_id, STATUS.attended);
+      if (sameId(statusId, STATUS.attended) && !mayHaveAttended) unconfirmed.add(key);
       const now = yield* refetch(eventId, participantId);
-      if (!sameId(now.participant_status_id, statusId) || (isTicket && mayHaveBeenThere)) throw error;
+      if (!sameId(now.participant_status_id, statusId) || (isTicket && mayHaveAttended)) throw error;
       unconfirmed.delete(key);
     }
   }

@@ -66,12 +66,12 @@ export const createRegistration = (site: Site, ownRegistrations: OwnRegistration
     const domain = yield* select(AuthSelectors.domain);
     const title = (yield* select(Selectors.event(eventId)))?.title ?? t('common.error');
     const sent = send(site.visitorsOfNow(), domain);
-    let isFormGone = false;
-    sent.catch((error) => isFormGone && dialogs.alert(title, siteMessage(error)));
+    let isFormClosed = false;
+    sent.catch((error) => isFormClosed && dialogs.alert(title, siteMessage(error)));
     try {
       return yield* call(() => sent);
     } finally {
-      isFormGone = true;
+      isFormClosed = true;
     }
   }
 

@@ -53,7 +53,7 @@ export const useNotificationsSwitch = () => {
     setHasPermission(isGranted);
     setIsOn(isGranted && store.getState().more.enableNotifications);
   });
-  const comeBack = useEffectEvent((isGranted: boolean) => {
+  const onReturn = useEffectEvent((isGranted: boolean) => {
     if (isOn && !isGranted) choose(false);
     show(isGranted);
   });
@@ -63,7 +63,7 @@ export const useNotificationsSwitch = () => {
       const isGranted = await askPhone();
       if (isShown) then(isGranted);
     };
-    const onForeground = () => void look((isGranted) => comeBack(isGranted));
+    const onForeground = () => void look((isGranted) => onReturn(isGranted));
     void look((isGranted) => show(isGranted));
     AppState.on('FG', onForeground);
     return () => {

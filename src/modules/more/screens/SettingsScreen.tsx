@@ -108,7 +108,7 @@ const ErrorReportRow = ({componentId}: {componentId: string}) => {
 export default function SettingsScreen(props: ScreenProps) {
   const {componentId} = props;
   const userId = useAppSelector(({auth}) => auth.userId);
-  const takesTokens = useHasExtension(PUSH_VERSION);
+  const hasPush = useHasExtension(PUSH_VERSION);
   const system = useAppSelector(({global}) => global.system);
   const dispatch = useDispatch();
   useModalBackButton(props);
@@ -120,7 +120,7 @@ export default function SettingsScreen(props: ScreenProps) {
     'start-tabs-button': () => <StartTabRow onPress={() => open('more.TabSelect')} />,
     'language-button': () => <LanguageRow onPress={() => open('more.LanguageSelect')} />,
     'pinCode-reset': () => <PinRow />,
-    'allow-notifications': () => takesTokens && <NotificationsRow />,
+    'allow-notifications': () => hasPush && <NotificationsRow />,
     'report-server-errors': () => <ErrorReportRow componentId={componentId} />,
     logout: () => <LogoutButton icon="Logout" align="center" />,
   };

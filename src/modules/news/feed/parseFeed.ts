@@ -65,13 +65,13 @@ const createCollector = () => {
 export const parseFeed = async (text: string, signal?: AbortSignal): Promise<Article[]> => {
   const collector = createCollector();
   const parser = new Parser(collector.events, {xmlMode: true});
-  let turnStart = performance.now();
+  let blockedSince = performance.now();
   for (let start = 0; start < text.length; start += PIECE) {
     parser.write(text.slice(start, start + PIECE));
-    if (performance.now() - turnStart < MAX_BLOCKING_MS) continue;
+    if (performance.now() - blockedSince < MAX_BLOCKING_MS) continue;
     await nextTurn();
     if (signal?.aborted) throw new Error('Nobody waits for the feed any more');
-    turnStart = performance.now();
+    blockedSince = performance.now();
   }
   // Checked before `end`, which closes all open elements.
   if (!collector.isFeed() || !collector.isComplete()) throw new Error('This is no whole feed');

@@ -23,7 +23,7 @@ it('refreshes the list once when the user returns from writing a note', () => {
   dispatch(Actions.fetchDataSuccess('9', [{id: '1'}], true));
   pageActions.length = 0;
   covered(() => {
-    siteWrites.note();
+    siteWrites.add();
     dispatch(Actions.fetchOneSuccess('9', {id: '2'}));
     expect(pageActions).toEqual([]);
   });

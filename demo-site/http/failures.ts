@@ -2,8 +2,8 @@ import type {ServerResponse} from 'node:http';
 
 import {json, page, text, type SiteReply, type SiteRequest} from './exchange';
 
-/** A faulty response. A number is an HTTP status with a page of text. */
-type BadAnswer =
+/** A simulated response. A number is an HTTP status with a page of text. */
+type FaultyResponse =
   | 'html' // a web page instead of the data
   | 'half-json' // the first half of the right response
   | 'empty' // status 200 without a body
@@ -12,13 +12,13 @@ type BadAnswer =
   | 'error' // an error reported by the site itself, with `message` and `code`
   | number;
 
-/** Which requests go wrong, and how. Conditions that are left out match every request. */
-export interface Mischief {
+/** Which requests fail, and how. Conditions that are left out match every request. */
+export interface Failure {
   entity?: string;
   action?: string;
   /** A part of the address, for requests that name no entity. */
   path?: string;
-  answer?: BadAnswer;
+  answer?: FaultyResponse;
   message?: string;
   code?: string | number;
   delayMs?: number;
@@ -31,11 +31,11 @@ export interface Mischief {
 const entityOf = ({query, form}: SiteRequest): string | undefined => query.entity ?? form.entityName;
 const actionOf = ({query, form}: SiteRequest): string | undefined => query.action ?? form.actionName;
 
-export class MischiefList {
-  private waiting: {mischief: Mischief; left: number}[] = [];
+export class FailureList {
+  private waiting: {failure: Failure; left: number}[] = [];
 
-  add(mischief: Mischief): void {
-    this.waiting.push({mischief, left: mischief.times === 0 ? Infinity : (mischief.times ?? 1)});
+  add(failure: Failure): void {
+    this.waiting.push({failure, left: failure.times === 0 ? Infinity : (failure.times ?? 1)});
   }
 
   clear(): void {
@@ -43,8 +43,8 @@ export class MischiefList {
   }
 
   /** Returns the first one that matches the request, and counts it as used. */
-  take(request: SiteRequest): Mischief | undefined {
-    const found = this.waiting.find(({mischief: {entity, action, path}}) => {
+  take(request: SiteRequest): Failure | undefined {
+    const found = this.waiting.find(({failure: {entity, action, path}}) => {
       if (entity && entity !== entityOf(request)) return false;
       if (action && action !== actionOf(request)) return false;
       return !path || `${request.path}?${new URLSearchParams(request.query)}`.includes(path);
@@ -52,17 +52,17 @@ export class MischiefList {
     if (!found) return undefined;
     found.left -= 1;
     if (found.left <= 0) this.waiting = this.waiting.filter((item) => item !== found);
-    return found.mischief;
+    return found.failure;
   }
 }
 
 /** Returns the response to send instead of the right one, or undefined if the connection itself fails. */
-export function spoil(
-  mischief: Mischief,
+export function failedReply(
+  failure: Failure,
   normal: SiteReply | undefined,
   response: ServerResponse,
 ): SiteReply | undefined {
-  const {answer, message = 'Something went wrong on the site.', code = 0} = mischief;
+  const {answer, message = 'Something went wrong on the site.', code = 0} = failure;
   if (typeof answer === 'number') return page(`Error ${answer}`, '<p>The server could not answer.</p>', answer);
   switch (answer) {
     case 'html':

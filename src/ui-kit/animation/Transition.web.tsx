@@ -1,21 +1,21 @@
 import {useEffect, useEffectEvent, useState, type ComponentType} from 'react';
 import {Text, View, type TextProps, type ViewProps, type ViewStyle} from 'react-native';
 
-import type {Glide} from '#/ui-kit/animation/Gliding';
+import type {TransitionProps} from '#/ui-kit/animation/Transition';
 
 /** Uses the browser's CSS transitions, which keep running while JavaScript is busy. */
-const gliding = <Props extends object>(Still: ComponentType<any>) =>
-  function Gliding({
+const withTransition = <Props extends object>(Component: ComponentType<any>) =>
+  function Transition({
     to,
     from,
     duration,
     easing = 'ease-in-out',
-    onArrived,
+    onEnd,
     style,
     ...props
-  }: Props & Glide & {style?: unknown}) {
+  }: Props & TransitionProps & {style?: unknown}) {
     const [isWaiting, setWaiting] = useState(from !== undefined);
-    const arrived = useEffectEvent(() => onArrived?.());
+    const ended = useEffectEvent(() => onEnd?.());
     const targets = JSON.stringify(to);
 
     // A CSS transition starts from the styles last painted, so `from` has to be painted first.
@@ -25,23 +25,23 @@ const gliding = <Props extends object>(Still: ComponentType<any>) =>
       return () => cancelAnimationFrame(frame);
     }, [isWaiting]);
 
-    const isAwaited = onArrived !== undefined;
+    const hasCallback = onEnd !== undefined;
     useEffect(() => {
-      if (!isAwaited) return;
-      const way = setTimeout(() => arrived(), duration);
-      return () => clearTimeout(way);
-    }, [isAwaited, targets, duration]);
+      if (!hasCallback) return;
+      const timer = setTimeout(() => ended(), duration);
+      return () => clearTimeout(timer);
+    }, [hasCallback, targets, duration]);
 
     const transition = {
       transitionProperty: Object.keys(to).map(toCss),
       transitionDuration: `${duration}ms`,
       transitionTimingFunction: easing,
     } as ViewStyle;
-    return <Still {...props} style={[style, transition, isWaiting ? from : to]} />;
+    return <Component {...props} style={[style, transition, isWaiting ? from : to]} />;
   };
 
 /** Browsers ignore a transition of `fontSize`: in CSS, it is `font-size`. */
 const toCss = (name: string) => name.replace(/[A-Z]/g, (letter) => `-${letter.toLowerCase()}`);
 
-export const GlidingView = gliding<ViewProps>(View);
-export const GlidingText = gliding<TextProps>(Text);
+export const TransitionView = withTransition<ViewProps>(View);
+export const TransitionText = withTransition<TextProps>(Text);
