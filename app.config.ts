@@ -9,7 +9,7 @@ import {
 import {existsSync, readdirSync, readFileSync} from 'node:fs';
 import {join} from 'node:path';
 
-import {version, buildNumber} from './src/platform/appInfo/version.json';
+import {buildNumber, version} from './src/platform/appInfo/version.json';
 
 type Plugins = NonNullable<ExpoConfig['plugins']>;
 

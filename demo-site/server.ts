@@ -3,7 +3,7 @@ import type {AddressInfo} from 'node:net';
 import {setTimeout as wait} from 'node:timers/promises';
 
 import {BadRequest, page, readRequest, type SiteReply, type SiteRequest} from './http/exchange';
-import {FailureList, failedReply, type Failure} from './http/failures';
+import {failedReply, FailureList, type Failure} from './http/failures';
 import {withOrigin} from './site/address';
 import {control} from './site/control';
 import {PROFILES, type SiteProfile} from './site/profiles';

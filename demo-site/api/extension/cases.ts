@@ -5,7 +5,7 @@ import {runAction} from '../actions';
 import {ApiFailure} from '../errors';
 import {findRows, type Output, type Params} from '../read';
 import {saveRow} from '../write';
-import {answerRows, type Result, type Call} from './call';
+import {answerRows, type Call, type Result} from './call';
 
 /** Cases list their clients by position, counted from 1. */
 const withClients = ({contact_id: client, ...row}: Output): Output =>

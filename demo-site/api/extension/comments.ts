@@ -1,7 +1,7 @@
 import type {Row} from '../../db/tables';
 import {serverTime} from '../../site/clock';
 import type {Output} from '../read';
-import {answerRows, type Result, type Call} from './call';
+import {answerRows, type Call, type Result} from './call';
 
 /** Returns the comments on an activity, a case or, as `note`, another comment, each with its replies. */
 const threadOf = (call: Call, entity: unknown, id: unknown): Output[] =>

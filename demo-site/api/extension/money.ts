@@ -2,7 +2,7 @@ import {formatMoney} from '../../db/computed';
 import type {Row} from '../../db/tables';
 import {runAction} from '../actions';
 import {findRows, type Output, type Params} from '../read';
-import {answerRows, type Result, type Call} from './call';
+import {answerRows, type Call, type Result} from './call';
 
 /** Names that the app uses for filters on the contact of a contribution or membership. */
 const OF_CONTACT: Record<string, string> = {

@@ -4,7 +4,7 @@ import {runAction} from '../actions';
 import {ApiFailure} from '../errors';
 import type {Params} from '../read';
 import {saveRow} from '../write';
-import type {Result, Call} from './call';
+import type {Call, Result} from './call';
 
 const ATTENDED = '2';
 

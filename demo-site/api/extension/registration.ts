@@ -11,7 +11,7 @@ import {contactOfVisitor} from '../../site/visitors';
 import {listReply, runAction} from '../actions';
 import {ApiFailure} from '../errors';
 import type {Params} from '../read';
-import {answerRows, contactOf, type Result, type Call} from './call';
+import {answerRows, contactOf, type Call, type Result} from './call';
 
 /** Registers a contact, who may be the user or somebody whom the user can see. */
 const register = (call: Call, amount: number, status: string) => {

@@ -1,7 +1,7 @@
 import type {Row, Tables} from '../../db/tables';
 import {ApiFailure} from '../errors';
 import {findRows, present, type Output, type Params} from '../read';
-import {answerRows, type Result, type Call} from './call';
+import {answerRows, type Call, type Result} from './call';
 import {answersOf, questionsIn, surveyOf} from './surveys';
 
 const check = ({user}: Call, permission: string) => {

@@ -15,9 +15,9 @@ import {
   type KindsByMessage,
 } from './authErrors';
 import {classifyFailure, withoutSecrets} from './errors';
-import {HttpEndpoint, DEFAULT_TIMEOUT, type HttpReply, type RequestOptions} from './http';
+import {DEFAULT_TIMEOUT, HttpEndpoint, type HttpReply, type RequestOptions} from './http';
 import {rememberMove} from './redirects';
-import {rowsOf, normalizeRecord} from './siteRows';
+import {normalizeRecord, rowsOf} from './siteRows';
 
 export type Cookie = {domain: string; attributes: Record<string, string>};
 

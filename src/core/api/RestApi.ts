@@ -3,9 +3,9 @@ import type {ServerApiErrorPayload} from '#/core/store/globalActions';
 import {isRecord, isSet, type AnyRecord, type Id} from '#/core/utils/values';
 
 import {classifyFailure, KindError, withoutSecrets} from './errors';
-import {HttpEndpoint, isAbsolute, DEFAULT_TIMEOUT, type HttpReply, type QueryParams} from './http';
+import {DEFAULT_TIMEOUT, HttpEndpoint, isAbsolute, type HttpReply, type QueryParams} from './http';
 import {keepHttps} from './secureAddress';
-import {recordsIn, rowsOf, normalizeReply, type SiteRecord} from './siteRows';
+import {normalizeReply, recordsIn, rowsOf, type SiteRecord} from './siteRows';
 import {siteWrites, upToDate} from './siteWrites';
 
 const ErrorKind = {

@@ -69,12 +69,7 @@ export class AppStore {
 
   /** Resolves when every module has restored its saved slice. */
   async load(): Promise<ReduxStore> {
-    const {modules} = this;
-    await this.runner
-      .run(function* () {
-        yield* call(rootWorker, modules);
-      })
-      .toPromise();
+    await this.runner.run(rootWorker, this.modules).toPromise();
     return this.reduxStore;
   }
 }

@@ -94,7 +94,7 @@ export function* guarded(name: string, run: Steps, failed?: (error: unknown) => 
 }
 
 /** Saves a slice immediately. By default it is saved when the app goes to the background. */
-export const savingSteps = (
+export const createSave = (
   {keyValueStore}: WorkerDependencies,
   storageKey: string,
   rehydration: (state: RootState) => unknown,

@@ -1,6 +1,6 @@
 import {ApiUtils} from './ApiUtils';
 import {RR} from './RR';
-import {sameId, isSet} from './values';
+import {isSet, sameId} from './values';
 
 test.each([
   ['receive_date desc', 'receive_date', false],

@@ -136,7 +136,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
   }
 
   /** Stores the saved texts at once: a form opened before the re-fetch would start with the old ones. */
-  function* showSent(id: Id, {subject, details, duration}: ActivitySaveParams) {
+  function* storeSent(id: Id, {subject, details, duration}: ActivitySaveParams) {
     const stored = (yield* select()).activities.activitiesById[id];
     if (!stored) return;
     const sent = {...stored, ...given({subject, details, short_description: details, duration})};
@@ -184,7 +184,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
         Actions.updateActivityRequest,
         function* ({params}) {
           yield* writeActivity(params);
-          if (params.activityId) yield* showSent(params.activityId, params);
+          if (params.activityId) yield* storeSent(params.activityId, params);
           yield* refetch(params.activityId);
         },
         ({params, requestKey}) => params.activityId || requestKey,

@@ -2,7 +2,7 @@ import {createModuleActions} from '#/core/store/moduleActions';
 import type {Id} from '#/core/utils/values';
 
 import type {CalendarState} from './slice';
-import type {CalendarResponse, CalendarFilter} from './types';
+import type {CalendarFilter, CalendarResponse} from './types';
 
 export const {Actions, ActionTypes} = createModuleActions('CALENDAR', {
   /** Fetches the month that begins at `month`, with its neighbours. */

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 
 import {DateUtils, type Offset} from '#/core/utils/DateUtils';
 
-import type {CalendarResponse, CalendarDays, CalendarFilter, CalendarItem, CalendarKind, CalendarRange} from './types';
+import type {CalendarDays, CalendarFilter, CalendarItem, CalendarKind, CalendarRange, CalendarResponse} from './types';
 
 const PHONE_TIME = 'YYYY-MM-DD HH:mm:ss';
 

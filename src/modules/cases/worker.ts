@@ -22,7 +22,7 @@ import {Selectors as GlobalSelectors} from '#/modules/global/slice';
 
 import {Actions} from './actions';
 import {CasesApi} from './api';
-import {casesList, caseListKey, Selectors} from './slice';
+import {caseListKey, casesList, Selectors} from './slice';
 import type {Case, CaseUpdateParams} from './types';
 
 type ListRequest = {reset?: boolean; isDashboard?: boolean};

@@ -1,6 +1,6 @@
 import {call, put, select} from '#/core/store/effects';
 import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
-import {createModuleSaga, guarded, on, onWrite, savingSteps} from '#/core/store/moduleSaga';
+import {createModuleSaga, createSave, guarded, on, onWrite} from '#/core/store/moduleSaga';
 import type {Id} from '#/core/utils/values';
 import {Selectors as AuthSelectors} from '#/modules/auth/slice';
 
@@ -18,7 +18,7 @@ export const SharedSagas: {fetchComments: FetchComments} = {*fetchComments() {}}
 
 export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
   const api = new CommentsApi(dependencies.restApi);
-  const save = savingSteps(dependencies, STORAGE_KEY, Selectors.rehydration);
+  const save = createSave(dependencies, STORAGE_KEY, Selectors.rehydration);
 
   SharedSagas.fetchComments = function* fetchComments(forEntityType, forEntityId) {
     yield* guarded('FETCH COMMENTS ERROR', function* () {

@@ -1,5 +1,5 @@
 import type {PriceField, PriceSelection} from './prices';
-import {findPriceProblem, stillOffered, totalOf, withPriceChoice, withDefaults} from './priceSelection';
+import {findPriceProblem, stillOffered, totalOf, withDefaults, withPriceChoice} from './priceSelection';
 
 const option = (id: string, amount: string, is_default = '0') => ({
   id,

@@ -1,7 +1,7 @@
 import {call, put, select, spawn} from '#/core/store/effects';
 import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
 import {GlobalActionTypes} from '#/core/store/globalActions';
-import {createModuleSaga, on, savingSteps, untilReset} from '#/core/store/moduleSaga';
+import {createModuleSaga, createSave, on, untilReset} from '#/core/store/moduleSaga';
 import {DateUtils} from '#/core/utils/DateUtils';
 import {isRecord} from '#/core/utils/values';
 import {Selectors as AuthSelectors} from '#/modules/auth/slice';
@@ -14,14 +14,14 @@ import {createOrderedTabs} from './workers/orderedTabs';
 import {createPushTokens} from './workers/pushTokens';
 import {createReferenceLists} from './workers/referenceLists';
 import {createServerErrors, forgetLastError} from './workers/serverErrors';
-import {createSiteInfo, applySiteOffset} from './workers/siteInfo';
+import {applySiteOffset, createSiteInfo} from './workers/siteInfo';
 
 const STORAGE_KEY = 'global-data';
 
 const createOperations = (dependencies: WorkerDependencies) => {
   const {restApi, authApi} = dependencies;
   const api = new GlobalApi(restApi);
-  const saveData = savingSteps(dependencies, STORAGE_KEY, Selectors.rehydration);
+  const saveData = createSave(dependencies, STORAGE_KEY, Selectors.rehydration);
 
   return {
     saveData,

@@ -50,7 +50,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
   }
 
   /** Stores the saved values at once, since fetching the note again may take long or fail. */
-  function* showSent(id: Id, {entityId, contactId, noteText, subjectText}: NoteSaveParams, privacy?: Id) {
+  function* storeSent(id: Id, {entityId, contactId, noteText, subjectText}: NoteSaveParams, privacy?: Id) {
     const state: RootState = yield* select();
     const sent: Note = {
       id,
@@ -83,7 +83,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     const find = (since: number) => api.findNewNotes(params, since);
     const knownIds = Object.keys((yield* select()).notes.notesDataByContactIds[params.entityId] ?? {});
     const id = yield* createOnce({formId: params.formId, id: params.noteId, write, find, knownIds});
-    if (id) yield* showSent(id, params, privacy);
+    if (id) yield* storeSent(id, params, privacy);
   }
 
   function* fetchOne({noteId, contactId}: ReturnType<typeof Actions.fetchOne>) {

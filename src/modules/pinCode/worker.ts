@@ -4,7 +4,7 @@ import {NavigationService} from '#/core/navigation/NavigationService';
 import {call, fork, put, select, spawn} from '#/core/store/effects';
 import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
 import {GlobalActionTypes, type GlobalActions} from '#/core/store/globalActions';
-import {createModuleSaga, guarded, on, savingSteps} from '#/core/store/moduleSaga';
+import {createModuleSaga, createSave, guarded, on} from '#/core/store/moduleSaga';
 import {AlertUtils} from '#/core/utils/AlertUtils';
 import {describeError} from '#/core/utils/describeError';
 import {NativeUtils} from '#/core/utils/NativeUtils';
@@ -71,7 +71,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     if (choice !== usePinCode) yield* put(Actions.setUsePinCode(choice));
   }
 
-  const savePinCodeData = savingSteps(dependencies, STORAGE_KEY, Selectors.rehydration);
+  const savePinCodeData = createSave(dependencies, STORAGE_KEY, Selectors.rehydration);
 
   /** Only this field is saved, to keep what another browser window has set. */
   function* recordBackgroundTime() {

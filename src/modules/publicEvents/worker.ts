@@ -1,4 +1,4 @@
-import {createModuleSaga, on, savingSteps} from '#/core/store/moduleSaga';
+import {createModuleSaga, createSave, on} from '#/core/store/moduleSaga';
 
 import {Actions} from './actions';
 import {Selectors} from './slice';
@@ -10,7 +10,5 @@ export const createSaga = createModuleSaga({
   loadSuccess: Actions.loadSuccess,
   rehydration: Selectors.rehydration,
   // Saved immediately, so that the tips don't come back after a restart.
-  watch: (dependencies) => [
-    on(Actions.setHideEventTips, savingSteps(dependencies, STORAGE_KEY, Selectors.rehydration)),
-  ],
+  watch: (dependencies) => [on(Actions.setHideEventTips, createSave(dependencies, STORAGE_KEY, Selectors.rehydration))],
 });

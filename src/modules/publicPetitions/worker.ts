@@ -1,7 +1,7 @@
 import {call, put} from '#/core/store/effects';
 import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
 import {fetchAndStore} from '#/core/store/fetchAndStore';
-import {createModuleSaga, guarded, on, savingSteps} from '#/core/store/moduleSaga';
+import {createModuleSaga, createSave, guarded, on} from '#/core/store/moduleSaga';
 import {opening, watchPetitionPages} from '#/modules/petitions/petitionPages';
 import {questionsIn} from '#/ui-kit/poll/answers';
 
@@ -38,7 +38,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
         readStructure: (petitionId) => api.getPetition(petitionId),
         submit: (submission) => api.submitPetition(submission),
         // Saved at once, not only when the app goes to the background: the site can't tell what a visitor has signed.
-        onSigned: savingSteps(dependencies, STORAGE_KEY, Selectors.rehydration),
+        onSigned: createSave(dependencies, STORAGE_KEY, Selectors.rehydration),
       }),
     ],
   })(dependencies);

@@ -1,6 +1,6 @@
 import {focus} from '#/platform/focus';
 
-import {queue, MIN_READING_MS} from './queue';
+import {MIN_READING_MS, queue} from './queue';
 import type {Dialogs} from './types';
 
 const STYLE = `

@@ -10,7 +10,7 @@ type Show = (...alert: Alert) => () => void;
 export const MIN_READING_MS = 400;
 
 /** Answers an alert as if the user had pressed Cancel or, if there is no such button, tapped outside. */
-const refuse = ([, , buttons = [], options]: Alert) =>
+const dismiss = ([, , buttons = [], options]: Alert) =>
   (buttons.find(({style}) => style === 'cancel')?.onPress ?? options?.onDismiss)?.();
 
 /** An alert with only an OK button is a message, not a question. */
@@ -38,7 +38,7 @@ export const queue = (show: Show): Omit<Dialogs, 'pressBack'> => {
     seen.add(alert);
     const shownAt = performance.now();
     const ending = (then?: () => void) => () => {
-      // The phone also reports the end of an alert that `takeBack` has closed.
+      // The phone also reports the end of an alert that `requeue` has closed.
       if (open !== shown) return;
       open = undefined;
       expectSecondTap();
@@ -48,11 +48,11 @@ export const queue = (show: Show): Omit<Dialogs, 'pressBack'> => {
       showNext();
     };
     const endingButtons = buttons.map((button) => ({...button, onPress: ending(button.onPress)}));
-    shown.close = show(title, message, endingButtons, {...options, onDismiss: ending(() => refuse(alert))});
+    shown.close = show(title, message, endingButtons, {...options, onDismiss: ending(() => dismiss(alert))});
   };
 
   /** Closes the open alert and puts it first in the queue. */
-  const takeBack = () => {
+  const requeue = () => {
     if (!open) return;
     const {alert, close} = open;
     open = undefined;
@@ -60,11 +60,11 @@ export const queue = (show: Show): Omit<Dialogs, 'pressBack'> => {
     close();
   };
 
-  const refuseAll = (isRefused: (alert: Alert) => boolean) => {
-    takeBack();
-    const refused = waiting.filter(isRefused);
-    waiting = waiting.filter((alert) => !isRefused(alert));
-    refused.forEach(refuse);
+  const dismissWhere = (isMatch: (alert: Alert) => boolean) => {
+    requeue();
+    const dismissed = waiting.filter(isMatch);
+    waiting = waiting.filter((alert) => !isMatch(alert));
+    dismissed.forEach(dismiss);
   };
 
   return {
@@ -74,10 +74,10 @@ export const queue = (show: Show): Omit<Dialogs, 'pressBack'> => {
     },
     pause: (reason) => {
       pause = reason;
-      takeBack();
+      requeue();
       showNext();
     },
-    clearForLock: () => refuseAll((alert) => isQuestion(alert) && seen.has(alert)),
-    dismissAll: () => refuseAll(() => true),
+    clearForLock: () => dismissWhere((alert) => isQuestion(alert) && seen.has(alert)),
+    dismissAll: () => dismissWhere(() => true),
   };
 };

@@ -26,16 +26,16 @@ type FormRecordOptions<Fields> = {
 export const useFormRecord = <Fields extends object>({stored, isNew, read}: FormRecordOptions<Fields>) => {
   const store = useStore<RootState>();
   const [edits, setEdits] = useState<Edits<Fields>>({});
-  const [fetchStatus, setFetchStatus] = useState<'waits' | 'failed' | 'done'>('waits');
+  const [fetchStatus, setFetchStatus] = useState<'pending' | 'failed' | 'done'>('pending');
 
-  const readNow = () => {
+  const fetchNow = () => {
     if (isNew || !read || fetchStatus === 'done') return;
-    setFetchStatus('waits');
+    setFetchStatus('pending');
     followRequest(store, read(), (status, error) =>
       setFetchStatus(status === 'success' || error instanceof RecordIncomplete ? 'done' : 'failed'),
     );
   };
-  useFirstAppear(readNow);
+  useFirstAppear(fetchNow);
 
   const fields = withEdits(stored, edits);
   const changed = (Object.keys(edits) as (keyof Fields)[]).filter((name) => edits[name]);
@@ -52,9 +52,9 @@ export const useFormRecord = <Fields extends object>({stored, isNew, read}: Form
     changesList: !isNew && changed.some((name) => Array.isArray(fields[name])),
     /** Whether the fields come from the record itself, not only from a list that contains some of them. */
     isFetched: isNew || fetchStatus === 'done',
-    isFetching: !isNew && Boolean(read) && fetchStatus === 'waits',
+    isFetching: !isNew && Boolean(read) && fetchStatus === 'pending',
     hasFailed: fetchStatus === 'failed',
     /** For a retry button, and for when the connection is back. */
-    refetch: readNow,
+    refetch: fetchNow,
   };
 };

@@ -16,7 +16,7 @@ import {textButton} from '#/ui-kit/topBar/textButton';
 import {prepareDataForSubmit} from './answers';
 import {PollQuestionView} from './PollQuestionView';
 import {PollSummary, type Remarks} from './PollSummary';
-import {answered, at, atSummary, back, begin, checkedWhole, forward} from './progress';
+import {checkAll, goBack, goForward, goTo, goToSummary, startProgress, withAnswer} from './progress';
 import {RespondentHeader} from './RespondentHeader';
 import type {PollQuestion, PollSubmission, SurveyResultStatus} from './types';
 
@@ -52,24 +52,24 @@ export type PollProps = ScreenProps & {
 export const Poll = (props: PollProps) => {
   const {poll, pollId, contactId, profileData, completed = false, submitPoll, submitError, isSurvey} = props;
   const {surveyNote = '', surveyResultStatuses: resultStatuses = [], surveyResultStatus: result = ''} = props;
-  const [made, setProgress] = useState(() => begin(poll, completed));
+  const [active, setProgress] = useState(() => startProgress(poll, completed));
   const [added, setRemarks] = useState<Remarks>({note: surveyNote, resultValue: ''});
   // A completed poll may be fetched again while it is shown, so its answers don't come from the state.
-  const progress = completed ? begin(poll, completed) : made;
+  const progress = completed ? startProgress(poll, completed) : active;
   const remarks = completed ? {...added, note: surveyNote} : added;
   const {number, answers, errors, isSummary} = progress;
   const question = poll[number - 1];
 
   const submit = () => {
-    const whole = checkedWhole(progress, poll);
-    setProgress(whole);
-    if (Object.keys(whole.errors).length) return;
+    const checked = checkAll(progress, poll);
+    setProgress(checked);
+    if (Object.keys(checked.errors).length) return;
     const survey = isSurvey ? {...remarks, resultStatuses} : undefined;
-    submitPoll(prepareDataForSubmit({poll, answers: whole.answers, pollId, contactId, profileData, survey}));
+    submitPoll(prepareDataForSubmit({poll, answers: checked.answers, pollId, contactId, profileData, survey}));
   };
 
   const focusedPart = useNewPartFocus(isSummary ? 'summary' : question.field_id);
-  usePollBar(props, {...progress, onSummaryPress: () => setProgress(atSummary)});
+  usePollBar(props, {...progress, onSummaryPress: () => setProgress(goToSummary)});
 
   return (
     <View style={styles.page}>
@@ -83,7 +83,7 @@ export const Poll = (props: PollProps) => {
           errors={errors}
           completed={completed}
           submitError={submitError}
-          onChangePress={(chosen) => setProgress({...at(progress, poll, chosen), isChanging: true})}
+          onChangePress={(chosen) => setProgress({...goTo(progress, poll, chosen), isChanging: true})}
           onSubmitPress={submit}
           interview={isSurvey ? {remarks, onRemarksChange: setRemarks, resultStatuses, result} : undefined}
         />
@@ -94,10 +94,10 @@ export const Poll = (props: PollProps) => {
           number={number}
           count={poll.length}
           answer={answers[question.field_id]}
-          onChange={(answer) => setProgress((current) => answered(current, question, answer))}
+          onChange={(answer) => setProgress((current) => withAnswer(current, question, answer))}
           messages={progress.isRefused ? errors[question.field_id] : undefined}
-          onPreviousPress={() => setProgress(back(progress, poll))}
-          onNextPress={() => setProgress(forward(progress, poll))}
+          onPreviousPress={() => setProgress(goBack(progress, poll))}
+          onNextPress={() => setProgress(goForward(progress, poll))}
           keyboardIsShown={props.keyboardIsShown}
         />
       )}

@@ -20,7 +20,7 @@ type PollProgress = {
   isRefused: boolean;
 };
 
-export const begin = (poll: PollQuestion[], completed = false): PollProgress => ({
+export const startProgress = (poll: PollQuestion[], completed = false): PollProgress => ({
   number: 1,
   answers: getFilledDataFromProps(poll, completed),
   errors: {},
@@ -45,7 +45,7 @@ const checked = (progress: PollProgress, question: PollQuestion): PollProgress =
 };
 
 /** Stores a new answer. It is checked when the user leaves the question or, if opened from the summary, at once. */
-export const answered = (progress: PollProgress, question: PollQuestion, answer: PollAnswer): PollProgress => {
+export const withAnswer = (progress: PollProgress, question: PollQuestion, answer: PollAnswer): PollProgress => {
   const {field_id} = question;
   const next: PollProgress = {
     ...progress,
@@ -58,7 +58,7 @@ export const answered = (progress: PollProgress, question: PollQuestion, answer:
 };
 
 /** Goes to a question. An empty answer without errors gets its default value again. */
-export const at = (progress: PollProgress, poll: PollQuestion[], number: number): PollProgress => {
+export const goTo = (progress: PollProgress, poll: PollQuestion[], number: number): PollProgress => {
   const question = poll[number - 1];
   const {field_id, default_value} = question;
   const isPreset = !progress.answers[field_id] && default_value?.length && !progress.errors[field_id];
@@ -71,7 +71,7 @@ export const at = (progress: PollProgress, poll: PollQuestion[], number: number)
   };
 };
 
-export const atSummary = (progress: PollProgress): PollProgress => ({
+export const goToSummary = (progress: PollProgress): PollProgress => ({
   ...progress,
   isSummary: true,
   isChanging: false,
@@ -79,17 +79,17 @@ export const atSummary = (progress: PollProgress): PollProgress => ({
 });
 
 /** Goes to the next question, or to the summary after the last one. If the answer is refused, the question stays. */
-export const forward = (progress: PollProgress, poll: PollQuestion[]): PollProgress => {
+export const goForward = (progress: PollProgress, poll: PollQuestion[]): PollProgress => {
   const question = poll[progress.number - 1];
   const next = checked(progress, question);
   if (next.errors[question.field_id]) return {...next, isRefused: true};
-  return progress.number === poll.length ? atSummary(next) : at(next, poll, progress.number + 1);
+  return progress.number === poll.length ? goToSummary(next) : goTo(next, poll, progress.number + 1);
 };
 
 /** Goes to the previous question, even if the current answer has errors. */
-export const back = (progress: PollProgress, poll: PollQuestion[]): PollProgress =>
-  at(checked(progress, poll[progress.number - 1]), poll, progress.number - 1);
+export const goBack = (progress: PollProgress, poll: PollQuestion[]): PollProgress =>
+  goTo(checked(progress, poll[progress.number - 1]), poll, progress.number - 1);
 
 /** Checks all answers that haven't been accepted yet, including those to questions that were never shown. */
-export const checkedWhole = (progress: PollProgress, poll: PollQuestion[]): PollProgress =>
+export const checkAll = (progress: PollProgress, poll: PollQuestion[]): PollProgress =>
   poll.filter(({field_id}) => !progress.valid.includes(field_id)).reduce(checked, progress);

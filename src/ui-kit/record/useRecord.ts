@@ -71,7 +71,7 @@ export const useRecord = <Item>(options: RecordOptions<Item>) => {
   const isRemoved = removalStatus === 'success' || (removalStatus === 'failed' && isMissing);
   const isGone = !stored && record !== undefined && isRemoved;
 
-  const readNow = () => {
+  const fetchNow = () => {
     // The record was deleted on another page. This one closes, see below.
     if (isGone) return;
     dispatch(read());
@@ -79,12 +79,12 @@ export const useRecord = <Item>(options: RecordOptions<Item>) => {
     setWasRequested(true);
   };
   useScreenAppear(componentId, () => {
-    if (!wasRequested) readNow();
+    if (!wasRequested) fetchNow();
   });
   useAfterWrites(() => {
     // Some workers fetch the record again themselves after a write.
     const isRunning = store.getState().global.requestStatus[request] === 'inprogress';
-    if (!isRunning && !isNewerThanWrites(request) && removalStatus !== 'inprogress') readNow();
+    if (!isRunning && !isNewerThanWrites(request) && removalStatus !== 'inprogress') fetchNow();
   });
 
   const leave = useEffectEvent(onRemoved ?? (() => leavePage({componentId})));
@@ -109,11 +109,11 @@ export const useRecord = <Item>(options: RecordOptions<Item>) => {
     isMissing,
     isRefreshing,
     isRemoving: removalStatus === 'inprogress',
-    refetch: readNow,
+    refetch: fetchNow,
     refresh: () => {
       if (isFetching) return;
       setIsRefreshing(true);
-      readNow();
+      fetchNow();
     },
     /** Asks for confirmation, then deletes the record. */
     askToRemove: (title: string, message?: string, button = t('contacts.editInfo.alert.alertDeleteButton')) =>

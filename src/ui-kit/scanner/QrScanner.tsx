@@ -33,7 +33,7 @@ type QrScannerProps = {
 
 /** A full-screen code scanner: camera, frame, instructions, results, and a back button. */
 export const QrScanner = ({scanner, texts, onCode, onBack, testID, backTestID, children}: QrScannerProps) => {
-  const {hasCameraPermission, frameColor, message, takesCodes, notices, isOpen} = scanner;
+  const {hasCameraPermission, frameColor, message, acceptsCodes, notices, isOpen} = scanner;
   const {top} = useSafeAreaInsets();
   const isVisible = useScreenVisible();
   const title = useTitleFocus();
@@ -42,7 +42,7 @@ export const QrScanner = ({scanner, texts, onCode, onBack, testID, backTestID, c
   return (
     <View style={styles.container} testID={testID}>
       {hasCameraPermission ? (
-        <CodeCamera active={isVisible && takesCodes} onCode={(text) => isOpen.current && onCode(text)} />
+        <CodeCamera active={isVisible && acceptsCodes} onCode={(text) => isOpen.current && onCode(text)} />
       ) : null}
       <QrScanFrame
         frameColor={frameColor}

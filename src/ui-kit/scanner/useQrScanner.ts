@@ -10,12 +10,12 @@ const PAUSE = 5000;
 const IN_VIEW_MS = 1000;
 
 const MODES = {
-  scanning: {frameColor: 'white', message: 'general', takesCodes: true},
-  sending: {frameColor: 'white', message: 'sending', takesCodes: false},
+  scanning: {frameColor: 'white', message: 'general', acceptsCodes: true},
+  sending: {frameColor: 'white', message: 'sending', acceptsCodes: false},
   /** The code being sent is still in view, but others are already accepted. */
-  waiting: {frameColor: 'white', message: 'sending', takesCodes: true},
-  success: {frameColor: 'green', message: 'general', takesCodes: false},
-  error: {frameColor: 'red', message: 'general', takesCodes: false},
+  waiting: {frameColor: 'white', message: 'sending', acceptsCodes: true},
+  success: {frameColor: 'green', message: 'general', acceptsCodes: false},
+  error: {frameColor: 'red', message: 'general', acceptsCodes: false},
 } as const;
 
 type Notice = Parameters<InlineNotificationsHandle['showNotification']>;
@@ -27,7 +27,7 @@ export const useQrScanner = () => {
   const [mode, setMode] = useState<keyof typeof MODES>('scanning');
   const notices = useRef<InlineNotificationsHandle>(null);
   /** The code that the mode refers to, until the server has responded. */
-  const awaited = useRef<string>(undefined);
+  const codeInView = useRef<string>(undefined);
   // A ref, as the camera may report a code again before the next render.
   const isOpen = useRef(true);
   const later = useTimeout();
@@ -38,13 +38,13 @@ export const useQrScanner = () => {
       () => setHasCameraPermission(false),
     );
     return () => {
-      awaited.current = undefined;
+      codeInView.current = undefined;
     };
   }, []);
 
   const change = (next: typeof mode, code?: string) => {
-    awaited.current = code;
-    isOpen.current = MODES[next].takesCodes;
+    codeInView.current = code;
+    isOpen.current = MODES[next].acceptsCodes;
     setMode(next);
   };
   /** Accepts codes again at once, without reporting a result. */
@@ -68,7 +68,7 @@ export const useQrScanner = () => {
       later(() => keepWaiting(code), PAUSE);
     },
     /** Whether the code is still in view. Otherwise, its result would be taken for that of another code. */
-    isAwaited: (code: string) => awaited.current === code,
+    isInView: (code: string) => codeInView.current === code,
     /** Shows the result, and accepts codes again after a pause. */
     report: (...notice: Notice) => {
       notices.current?.showNotification(...notice);

@@ -17,7 +17,7 @@ import {filterButton} from '#/ui-kit/topBar/iconButton';
 
 import {Actions} from '../actions';
 import {CaseItem} from '../components/CaseItem';
-import {casesList, caseListKey, Selectors} from '../slice';
+import {caseListKey, casesList, Selectors} from '../slice';
 
 type CasesProps = ScreenProps & {
   /** Set if opened from an organisation's page. The cases are the user's own even then. */

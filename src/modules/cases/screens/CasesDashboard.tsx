@@ -20,7 +20,7 @@ import {filterButton, iconButton} from '#/ui-kit/topBar/iconButton';
 import {Actions} from '../actions';
 import {CaseDashboardRow} from '../components/CaseDashboardRow';
 import {CasesSummary} from '../components/CasesSummary';
-import {casesList, caseListKey, Selectors} from '../slice';
+import {caseListKey, casesList, Selectors} from '../slice';
 import type {CaseFilter} from '../types';
 
 const forDashboard = {passProps: {isDashboard: true}};

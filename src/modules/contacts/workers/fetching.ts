@@ -2,7 +2,7 @@ import {upToDate} from '#/core/api/siteWrites';
 import {call, put, select, spawn} from '#/core/store/effects';
 import type {WorkerDependencies} from '#/core/store/FeatureModule';
 import {fetchAndStore} from '#/core/store/fetchAndStore';
-import {guarded, savingSteps, untilReset, type Steps} from '#/core/store/moduleSaga';
+import {createSave, guarded, untilReset, type Steps} from '#/core/store/moduleSaga';
 import {createPagedList, type PageRequest} from '#/core/store/pagedList';
 import {readRecord} from '#/core/store/readRecord';
 import {settleAll} from '#/core/store/settleAll';
@@ -29,7 +29,7 @@ export const createFetching = (api: ContactsApi, dependencies: WorkerDependencie
   }
 
   /** Fetches lists that a profile refers to, in the background. If one is refused, the others are still fetched. */
-  function* lookUp(...lists: Steps[]) {
+  function* fetchInBackground(...lists: Steps[]) {
     yield* spawn(untilReset, () => guarded('FETCH LISTS OF CONTACT ERROR', () => settleAll(lists)));
   }
 
@@ -51,7 +51,7 @@ export const createFetching = (api: ContactsApi, dependencies: WorkerDependencie
     const genders = yield* select(Selectors.contactGenderNames);
     // Genders are fetched if there are none yet, or if the contact's is missing.
     const isGenderKnown = genders.length > 0 && (!profile.gender || genders.includes(profile.gender));
-    yield* lookUp(
+    yield* fetchInBackground(
       () => GlobalSagas.fetchAddressTypesRequest(profile['api.Address.get']?.values),
       () => GlobalSagas.checkFetchPhoneTypes(profile['api.Phone.get']?.values),
       () => GlobalSagas.checkFetchWebsiteTypes(websites),
@@ -65,13 +65,13 @@ export const createFetching = (api: ContactsApi, dependencies: WorkerDependencie
     const {contact_sub_type: subTypes} = profile;
     const known = yield* select(Selectors.contactTypeNames);
     const areTypesKnown = !Array.isArray(subTypes) || subTypes.every((name) => known.includes(name));
-    yield* lookUp(
+    yield* fetchInBackground(
       () => GlobalSagas.fetchAddressTypesRequest(profile['api.Address.get']?.values),
       ...(areTypesKnown ? [] : [fetchContactTypes]),
     );
   }
 
-  const save = savingSteps(dependencies, STORAGE_KEY, Selectors.rehydration);
+  const save = createSave(dependencies, STORAGE_KEY, Selectors.rehydration);
 
   /** Fetches a profile for a screen, and reports its start and failure to the slice. */
   const profileFetch = <ContactId extends Id | undefined>(

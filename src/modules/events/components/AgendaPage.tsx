@@ -37,14 +37,14 @@ export const AgendaPage = (props: AgendaPageProps) => {
   const hasFailed = useAppSelector(({global}) =>
     requests.some(({requestKey}) => global.requestStatus[requestKey] === 'failed'),
   );
-  const readNow = () => requests.forEach((request) => dispatch(request));
+  const fetchNow = () => requests.forEach((request) => dispatch(request));
   useFirstAppear(() => {
-    if (isAlwaysFetched || hasFailed || (isEmpty && status !== 'success' && status !== 'inprogress')) readNow();
+    if (isAlwaysFetched || hasFailed || (isEmpty && status !== 'success' && status !== 'inprogress')) fetchNow();
   });
   return (
     <Container safeArea centerVertical={isEmpty} testID={testID}>
-      <NetworkActivityBar absolutePosition={isEmpty} onConnectionAvailable={readNow} />
-      {isEmpty ? <Nothing status={status} onRetry={readNow} {...empty} /> : children}
+      <NetworkActivityBar absolutePosition={isEmpty} onConnectionAvailable={fetchNow} />
+      {isEmpty ? <Nothing status={status} onRetry={fetchNow} {...empty} /> : children}
     </Container>
   );
 };

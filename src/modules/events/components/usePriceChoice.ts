@@ -6,7 +6,7 @@ import {useChoices} from '#/ui-kit/status/useChoices';
 
 import {Actions} from '../actions';
 import type {PriceField, PriceOption, PriceSelection} from '../prices';
-import {findPriceProblem, stillOffered, withPriceChoice, withDefaults} from '../priceSelection';
+import {findPriceProblem, stillOffered, withDefaults, withPriceChoice} from '../priceSelection';
 import {Selectors} from '../slice';
 
 type PriceChoiceOptions = {

@@ -42,14 +42,14 @@ export default function QrCodeScanner({componentId, eventId}: ScreenProps & {eve
     scanner.startSending(id);
     followRequest(store, Actions.registerQrCode(payload), (status, failure) => {
       const name = nameOf(id);
-      const isAwaited = scanner.isAwaited(id);
+      const isInView = scanner.isInView(id);
       if (status === 'success') {
-        const showSuccess = isAwaited ? scanner.report : scanner.notices.current?.showNotification;
+        const showSuccess = isInView ? scanner.report : scanner.notices.current?.showNotification;
         showSuccess?.('success', withBoldName(t('events.qrCode.success'), name), () => undo(payload));
       } else if (status === 'failed') {
-        if (isAwaited) scanner.report('error', withBoldName(doorFailure(failure), name));
+        if (isInView) scanner.report('error', withBoldName(doorFailure(failure), name));
         else report({id, name, statusId: STATUS.attended, failure});
-      } else if (isAwaited) scanner.resume();
+      } else if (isInView) scanner.resume();
     });
   };
 

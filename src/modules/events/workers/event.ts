@@ -77,7 +77,7 @@ export const createEvent = (site: Site, ownRegistrations: OwnRegistrations) => {
   }
 
   /** Uses the participant list's own action, as that list may be fetching them, too. */
-  function* askForParticipants(id: Id) {
+  function* requestParticipants(id: Id) {
     const isLoggedIn = yield* select(AuthSelectors.isLoggedIn);
     const isVisible = yield* select(hasPermission(isLoggedIn ? 'participant.view.all' : 'view_public_participant'));
     if (isVisible) yield* put(Actions.fetchParticipantsByEvent(id, 'participant'));
@@ -96,7 +96,7 @@ export const createEvent = (site: Site, ownRegistrations: OwnRegistrations) => {
      */
     *fetchOne({id}: {id: Id}) {
       if (!(yield* select(AuthSelectors.isLoggedIn))) yield* ownRegistrations.showStored();
-      yield* askForParticipants(id);
+      yield* requestParticipants(id);
       let failure: unknown;
       const readTicket = function* () {
         try {

@@ -11,7 +11,7 @@ import {push} from '#/platform/push';
 
 import {chooseNotifications} from '../actions';
 
-const askPhone = async () => push.isAvailable && (await push.hasPermission());
+const hasPhonePermission = async () => push.isAvailable && (await push.hasPermission());
 
 /**
  * The notifications switch: on if the user wants messages and the phone permits them. Without that permission it only
@@ -59,12 +59,12 @@ export const useNotificationsSwitch = () => {
   });
   useEffect(() => {
     let isShown = true;
-    const look = async (then: (isGranted: boolean) => void) => {
-      const isGranted = await askPhone();
+    const checkPermission = async (then: (isGranted: boolean) => void) => {
+      const isGranted = await hasPhonePermission();
       if (isShown) then(isGranted);
     };
-    const onForeground = () => void look((isGranted) => onReturn(isGranted));
-    void look((isGranted) => show(isGranted));
+    const onForeground = () => void checkPermission((isGranted) => onReturn(isGranted));
+    void checkPermission((isGranted) => show(isGranted));
     AppState.on('FG', onForeground);
     return () => {
       isShown = false;

@@ -24,7 +24,7 @@ import {Text} from '#/ui-kit/Text';
 import {textButton} from '#/ui-kit/topBar/textButton';
 
 import {Actions} from '../actions';
-import {RespondentRow, RESPONDENT_ROW_HEIGHT} from '../components/RespondentRow';
+import {RESPONDENT_ROW_HEIGHT, RespondentRow} from '../components/RespondentRow';
 import {useStatusChange} from '../components/useStatusChange';
 import {findLimit, limitsOf} from '../reservingLimits';
 import {reservingList, Selectors} from '../slice';

@@ -22,7 +22,7 @@ import {SubmitOverlay} from '#/ui-kit/status/SubmitOverlay';
 import {filterButton, iconButton} from '#/ui-kit/topBar/iconButton';
 
 import {Actions} from '../actions';
-import {RespondentRow, RESPONDENT_ROW_HEIGHT, type RespondentRowProps} from '../components/RespondentRow';
+import {RESPONDENT_ROW_HEIGHT, RespondentRow, type RespondentRowProps} from '../components/RespondentRow';
 import {useInterviewersRefetch} from '../components/useInterviewersRefetch';
 import {useRespondentsBar} from '../components/useRespondentsBar';
 import {useStatusChange} from '../components/useStatusChange';
