@@ -76,6 +76,10 @@ const formOf = (address: string) => address.split('quillery/fernhop')[0];
 
 const isWordPress = (cms: unknown) => String(cms).toLowerCase() === 'wordpress';
 
+/** Whether a response comes from the extension. Gateways and firewalls in front of a site may send JSON, too. */
+const isOfExtension = (data: HttpReply['data']) =>
+  isRecord(data) && (data.is_error !== undefined || data.values !== undefined);
+
 const multipart = (fields: Record<string, string | number | undefined>) => {
   const form = new FormData();
   for (const [name, value] of Object.entries(fields)) if (value !== undefined) form.append(name, String(value));
@@ -162,8 +166,8 @@ export class AuthApi {
     let hasGenerator = false;
     for (const path of this.loginPaths()) {
       const {data, status, headers, url = ''} = this.requireReply(this.rememberForm(await http.get(path)));
-      // The old address of a site may lead to another host.
-      if (isRecord(data)) rememberMove(http.baseURL, url);
+      // The old address of a site may lead to another host, which then gets the password.
+      if (isOfExtension(data)) rememberMove(http.baseURL, url);
       if (typeof data !== 'string') return true;
       loginStatuses.push(status);
       hasGenerator ||= headers?.has('x-generator') ?? false;
@@ -197,7 +201,7 @@ export class AuthApi {
 
     const settings = normalizeRecord(data as AnyRecord);
     const {is_fernhop_ext_has_right_folder_name: hasRightName} = settings;
-    // From a server in front of the CRM, as in `checked`.
+    // From a server in front of the site (see `isOfExtension`).
     if (!ok && hasRightName === undefined) return undefined;
     if (!isSet(hasRightName)) throw new InstallError('WRONG_EXT_NAME');
     if (
@@ -283,13 +287,10 @@ export class AuthApi {
     return reply;
   }
 
-  /**
-   * Returns the reply's body, or throws its error. At a bad status, a body without `is_error` and `values` comes from a
-   * server in front of the CRM, which has refused the request.
-   */
+  /** Returns the reply's body, or throws its error. */
   private checked(reply: HttpReply, kinds: KindsByMessage, secrets: (string | undefined)[] = []) {
     const {ok, data} = reply;
-    if (!isRecord(data) || (!ok && data.is_error === undefined && data.values === undefined)) {
+    if (!isRecord(data) || (!ok && !isOfExtension(data))) {
       if (!ok) this.parseServerError(reply);
       throw new AuthError('WRONG_REPONSE_FORMAT', withoutSecrets(JSON.stringify(data) ?? '', secrets));
     }

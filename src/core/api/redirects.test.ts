@@ -9,13 +9,13 @@ import {withKeys} from './withKeys';
 jest.mock('#/platform/http', () => jest.requireActual('#/platform/http/index.ts'));
 
 /** Mocks sites that redirect. The keys are the beginnings of their addresses. Returns the list of requests. */
-const visit = (leads: Record<string, [to: string, status?: number]>) => {
+const visit = (leads: Record<string, [to: string, status?: number]>, answer = {}) => {
   const sent: string[] = [];
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (address, {method, body} = {}) => {
     const url = String(address);
     sent.push([method, url, body].filter(Boolean).join(' '));
     const lead = Object.keys(leads).find((from) => url.startsWith(from));
-    if (!lead) return Object.defineProperty(new Response('{}'), 'url', {value: url});
+    if (!lead) return Object.defineProperty(Response.json(answer), 'url', {value: url});
     const [to, status = 301] = leads[lead];
     return new Response('moved', {status, headers: {location: to}});
   });
@@ -88,6 +88,19 @@ test('a login finds its path on a site without https whose unknown pages lead to
   expect(sent.filter((request) => request.startsWith('POST'))).toEqual([
     expect.stringContaining('http://bog.example/?page=Quillery'),
   ]);
+});
+
+test('a login goes to another host only if the site itself answers there', async () => {
+  const getLoginHost = async (answer: object) => {
+    const sent = visit({'https://elk.example': ['https://new.example/']}, answer);
+    const api = new AuthApi(baseConfig.quilleryAuth);
+    api.setServer('https://elk.example');
+    await api.checkQuilSetup();
+    await api.login('ann', 'secret').catch(() => undefined);
+    return sent.find((request) => request.startsWith('POST'))?.split('/')[2];
+  };
+  expect(await getLoginHost({message: 'Forbidden'})).toBe('elk.example');
+  expect(await getLoginHost({is_error: 1})).toBe('new.example');
 });
 
 test('a redirect to another page of the site is followed by GET', async () => {
