@@ -114,6 +114,7 @@ export const listIn = <
 
   return {
     limit,
+    idField,
     /** Selects the list as `ListScreen` needs it. */
     shown:
       (...key: Key) =>

@@ -17,15 +17,7 @@ test.each([
     ['1', '2', '3', '4'],
     false,
   ],
-  [
-    'a repeated row keeps its place, and more rows may follow',
-    ['1', '2'],
-    ['2', '3'],
-    {reset: false, rowCount: 2},
-    ['1', '2', '3'],
-    false,
-  ],
-  ['a short page without new rows is the last one', ['1', '2'], ['2'], {reset: false, rowCount: 1}, ['1', '2'], true],
+  ['a short page is the last one', ['1', '2'], ['3'], {reset: false, rowCount: 1}, ['1', '2', '3'], true],
   ['rows without an id count towards the size of a page', [], ['1'], {reset: false, rowCount: 3}, ['1'], false],
 ])('%s', (_, loaded, page, {reset, rowCount}, ids, isLastPage) => {
   expect(withPage(loaded, page, {reset, rowCount, limit: 3})).toEqual({ids, isLastPage});

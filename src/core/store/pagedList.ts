@@ -1,6 +1,7 @@
 import {shallowEqual} from 'react-redux';
 import type {Action} from 'redux';
 
+import {recordsIn} from '#/core/api/siteRows';
 import {siteWrites} from '#/core/api/siteWrites';
 import {isId, type AnyRecord} from '#/core/utils/values';
 
@@ -47,13 +48,10 @@ type PageOptions = {
   limit: number;
 };
 
-export const withPage = (loaded: string[], page: string[], {reset, rowCount, limit}: PageOptions): LoadedList => {
-  const ids = reset ? page : withIds(loaded, page);
-  const added = ids.length - loaded.length;
-  // If only a part of the page is new, rows have moved between the site's pages meanwhile, and others are missing.
-  const isComplete = reset || !added || added === page.length;
-  return {ids, isLastPage: rowCount < limit && isComplete};
-};
+export const withPage = (loaded: string[], page: string[], {reset, rowCount, limit}: PageOptions): LoadedList => ({
+  ids: reset ? page : withIds(loaded, page),
+  isLastPage: rowCount < limit,
+});
 
 type RefetchOptions = {
   /** The number of rows received, including those without an id. */
@@ -80,13 +78,15 @@ export type PageRequest = {type?: string; reset?: boolean};
 export type PageRange = {offset: number; limit: number};
 type PageData = readonly AnyRecord[] | {values?: unknown};
 
+const rowsIn = (data: PageData) => recordsIn(Array.isArray(data) ? data : (data as AnyRecord).values);
+
 const withoutRows = <Data extends PageData>(data: Data) => (Array.isArray(data) ? [] : {...data, values: []}) as Data;
 
 type PagedListOptions<Request, Data extends PageData> = {
   /** Names the list in the debug log: "CONTACTS LIST". */
   name: string;
   /** `shown` is written as a method so that TypeScript also accepts lists that need a key. */
-  list: {limit: () => number; shown(key?: string): (state: RootState) => LoadedList};
+  list: {limit: () => number; idField?: string; shown(key?: string): (state: RootState) => LoadedList};
   /** Returns the key of the list that a request is for, if there are several. */
   keyOf?: (request: Request) => string;
   /**
@@ -134,34 +134,35 @@ export const createPagedList = <Request extends PageRequest, Data extends PageDa
     const before = yield* getLoaded(request);
     const offset = request.reset || before.isOutdated ? 0 : before.ids.length;
     const steps = function* () {
-      const data = yield* fetchRows({offset, limit}, request, false);
+      let data = yield* fetchRows({offset, limit}, request, false);
+      // If some rows are loaded already, entries have moved between the site's pages, and others are missing. Fetch all
+      // again before the request counts as ended: otherwise the screen would fetch the next page and so cancel this.
+      const hasMoved = offset > 0 && idsOf(rowsIn(data), list.idField).some((id) => before.ids.includes(id));
+      if (hasMoved) data = yield* fetchRows({offset: 0, limit: offset + limit}, request, false);
       if (yield* hasChanged(request, before)) return yield* fetchPage(request);
       writesSeen.set(keyOf(request), siteWrites.count());
-      yield* put(pageFetched(data, request));
-      const {ids, isLastPage} = yield* getLoaded(request);
-      // Some rows were already loaded, so entries have moved. Fetch all again, or the end might never be reached.
-      if (offset && !isLastPage && ids.length < offset + limit) yield* refetch(request, limit);
+      yield* put(pageFetched(data, hasMoved ? {...request, reset: true} : request));
+      // The site has no further rows, even if it repeats some to fill a page. An empty page ends the list.
+      const isAtEnd = hasMoved && (yield* getLoaded(request)).ids.length <= offset;
+      if (isAtEnd) yield* put(pageFetched(withoutRows(data), request));
     };
     yield* guarded(`FETCH ${name} ERROR`, steps, () => pageFailed(request));
   }
 
-  /** Fetches all loaded rows again in one request, with `more` rows after them. */
-  function* refetch(request: Request, more = 0): Generator<any, void, any> {
+  /** Fetches all loaded rows again in one request. */
+  function* refetch(request: Request): Generator<any, void, any> {
     const before = yield* getLoaded(request);
     const count = before.ids.length;
     const first = {...request, reset: true};
     // An empty list may have entries by now. A list that was never fetched is fetched when it is opened.
     if (!count) return before.isLastPage || before.hasFailed ? yield* fetchPage(first) : undefined;
     // At least a full page: a short list may have got several new entries, and can't be scrolled to fetch them.
-    const requestedCount = Math.max(count + more + (refetching ? 1 : 0), list.limit());
+    const requestedCount = Math.max(count + (refetching ? 1 : 0), list.limit());
     const steps = function* () {
       const data = yield* fetchRows({offset: 0, limit: requestedCount}, request, true);
-      if (yield* hasChanged(request, before)) return yield* refetch(request, more);
+      if (yield* hasChanged(request, before)) return yield* refetch(request);
       writesSeen.set(keyOf(request), siteWrites.count());
       yield* put(refetching ? refetching.fetched(data, requestedCount, request) : pageFetched(data, first));
-      // The site has no rows after the loaded ones, even if it repeats some to fill a page. An empty page ends the
-      // list.
-      if (more && (yield* getLoaded(request)).ids.length <= count) yield* put(pageFetched(withoutRows(data), request));
     };
     if (refetching) yield* put(refetching.started(request));
     yield* guarded(`FETCH ${name} SNAPSHOT ERROR`, steps, () => {

@@ -44,12 +44,12 @@ it('knows for each list whether all rows are loaded', async () => {
 });
 
 it('ends when the site sends the same page again and again', async () => {
-  const {read, list, until} = await start();
+  const {read, list} = await start();
   site.answer('Contribution.get', {values: rows(1, 20)});
   await read(undefined, true);
   await read(undefined, false);
-  await until(() => list('all').isLastPage);
-  expect(list('all').ids).toHaveLength(20);
+  // Known as soon as the request has ended, as the screen would otherwise ask for the next page.
+  expect(list('all')).toMatchObject({ids: {length: 20}, isLastPage: true});
 });
 
 it("refreshes all loaded rows in one request, which doesn't grow each time", async () => {

@@ -73,6 +73,17 @@ test('a list ends when neither the next page nor all rows fetched again contain 
   expect(app.list().ids).toHaveLength(20);
 });
 
+test('the next page also brings the notes that others have added on top meanwhile', async () => {
+  const app = await start(page);
+  const added = rows({201: 12, 202: 11});
+  site.reset();
+  site.answer('Note.get', {values: page.slice(-2)});
+  site.answer('Note.get', {values: [...added, ...page]});
+  app.dispatch(Actions.fetchNotesRequest(7, false));
+  await app.until(() => !app.list().isFetching);
+  expect(app.list().ids).toEqual([...added, ...page].map(({id}) => id));
+});
+
 test('a short list is refreshed with a full page, as several entries may be new', async () => {
   const app = await start(rows({1: 12}));
   site.reset();
