@@ -42,6 +42,18 @@ test('a login follows a site that has moved to https and www, and is never sent 
   expect(withKeys('http://oak.example/pay', user)).toBe('https://oak.example/pay?api_key=k');
 });
 
+test('a site that redirects to www first and to https then gets keys only by https', async () => {
+  const asked = visit({
+    'http://sea.example': ['http://www.sea.example/'],
+    'http://www.sea': ['https://www.sea.example/'],
+  });
+  const sea = endpoint('http://sea.example', {api_key: 'k'});
+  expect(await sea.get('/rest')).toMatchObject({ok: true});
+  expect(asked.filter((request) => request.includes('api_key'))).toEqual([
+    'GET https://www.sea.example/rest?api_key=k',
+  ]);
+});
+
 test('a site without https is checked for redirects once, before the first real request', async () => {
   const sent = visit({});
   const gum = endpoint('http://gum.example', {api_key: 'k'});

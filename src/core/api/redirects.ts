@@ -28,8 +28,11 @@ export const rememberMove = (from: string, to: string): boolean => {
 const rememberRedirect = (from: string, to: string): boolean => nameOf(from) === nameOf(to) && rememberMove(from, to);
 
 /** Returns the address with the scheme and host to which its site has redirected the app, if it has. */
-export const currentAddress = (address: string) =>
-  address.replace(ORIGIN, (typed) => moves.get(originOf(typed)) ?? typed);
+export const currentAddress = (address: string): string => {
+  const next = moves.get(originOf(address));
+  // There may be several steps: first to www, then to https.
+  return next ? currentAddress(address.replace(ORIGIN, () => next)) : address;
+};
 
 /** Whether a request contains data or a key, which are only meant for the site that the user has chosen. */
 const isConfidential = (address: string, {body}: RequestInit) =>
