@@ -29,7 +29,6 @@ export const Checklist = ({options, found = options, chosen, onToggle}: Checklis
       ids={idsOf(found)}
       rowHeight={48}
       keyboardDismissMode="on-drag"
-      keyboardShouldPersistTaps="handled"
       renderRow={(key) => {
         const {id, title} = byId[key];
         return <CheckboxRow id={id} title={title} checked={chosenIds.has(key)} onPress={onToggle} />;

@@ -12,7 +12,6 @@ export type LongListProps = Pick<
   | 'ListFooterComponent'
   | 'contentContainerStyle'
   | 'keyboardDismissMode'
-  | 'keyboardShouldPersistTaps'
 > & {
   /** Ids of the rows, in their order. */
   ids: readonly string[];
@@ -49,6 +48,8 @@ export const LongList = ({ids, renderRow, rowHeight, hasLines = true, top, ...pr
       initialNumToRender={10}
       maxToRenderPerBatch={4}
       windowSize={7}
+      // Otherwise, the first tap on a row would only close the keyboard of a search.
+      keyboardShouldPersistTaps="handled"
       style={styles.list}
     />
   );

@@ -73,6 +73,7 @@ export default function Comments(props: CommentsProps) {
           ref={list}
           // Puts the newest comment at the bottom, above the text field.
           inverted
+          keyboardShouldPersistTaps="handled"
           data={[...shown].reverse()}
           keyExtractor={({id}) => String(id)}
           renderItem={({item, index}) => (

@@ -51,7 +51,7 @@ export const RecentContacts = ({filter, renderRow, fallback}: RecentContactsProp
         {t('search.mostRecentHeaderText')}
       </Text>
       <ListItemSeparator kind="long" />
-      <LongList ids={ids} renderRow={renderRow} keyboardDismissMode="on-drag" keyboardShouldPersistTaps="handled" />
+      <LongList ids={ids} renderRow={renderRow} keyboardDismissMode="on-drag" />
     </>
   );
 };

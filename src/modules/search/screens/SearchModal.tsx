@@ -120,7 +120,6 @@ export default function SearchModal({componentId, onContactChoose, filter}: Scre
               ids={ids}
               renderRow={renderRow}
               keyboardDismissMode="on-drag"
-              keyboardShouldPersistTaps="handled"
               onEndReached={onEndReached}
             />
             {/* The results are those of the previous text. */}
