@@ -61,8 +61,13 @@ test('a helper finds a guest by two letters, checks them in, and undoes it', asy
   await until(() => !guest.isThere());
   await marked(false);
 
-  // Another helper checks in another guest.
+  // The next name replaces the first one.
   const other = findGuest(1);
+  await stage.press('CheckInList.search-button');
+  await stage.page.keyboard.type(other.name);
+  await stage.shown(`CheckInRow.${other.id}`).waitFor();
+
+  // Another helper checks in that guest.
   stage.site.site.tables.change('Participant', stage.site.site.tables.find('Participant', other.id)!, {status_id: '2'});
   await stage.phone.pressBack();
   await stage.shown(`ParticipantRow.${other.id}.status`).getByText('Attended').waitFor();

@@ -77,6 +77,8 @@ export default function CheckInList({componentId, eventId}: ScreenProps & {event
           textInputProps={{
             autoFocus: true,
             autoCorrect: false,
+            // The next name replaces the previous one.
+            selectTextOnFocus: true,
             onBlur: search.onBlur,
             testID: 'CheckInList.search',
           }}
