@@ -22,10 +22,14 @@ it('registers with selected prices, pays, and shows the ticket without a connect
   // Registering is impossible until the current prices have been fetched.
   await page.route(/FernhopGetPriceSetByEvent/, (route) => route.abort());
   await stage.press('EventDetails.registerButton');
-  await stage.shown('EventRegistration.retry').waitFor();
+  await stage.shown('retryButton').waitFor();
   expect(await stage.shown('EventRegistration.registerButton').isDisabled()).toBe(true);
+  const placeOfTitle = () => stage.shown('EventRegistration').getByTestId('TitleRow.title').boundingBox();
+  const place = await placeOfTitle();
   await page.unroute(/FernhopGetPriceSetByEvent/);
-  await stage.press('EventRegistration.retry');
+  await stage.press('retryButton');
+  await stage.text('One day - £ 25.00').waitFor();
+  expect(await placeOfTitle()).toEqual(place); // The retry button moves nothing above it.
   await stage.text('One day - £ 25.00').click();
   const more = page.getByRole('button', {name: 'Lunch +'});
   await more.click();
@@ -81,10 +85,10 @@ it('offers no second payment to a user who has left the page while paying', asyn
   // The form stays disabled until the app knows whether the user is registered.
   await page.route(/entity=Event&/, (route) => route.abort());
   await back();
-  await stage.shown('EventRegistration.retry').waitFor();
+  await stage.shown('retryButton').waitFor();
   expect(await stage.shown('EventRegistration.registerButton').isDisabled()).toBe(true);
   await page.unroute(/entity=Event&/);
-  await stage.press('EventRegistration.retry');
+  await stage.press('retryButton');
   await stage.text('You have been successfully registered for the event').waitFor();
 });
 

@@ -76,9 +76,10 @@ export const FilterPage = (props: FilterPageProps) => {
 
   return (
     <Container safeArea testID={testID}>
-      <FetchStatus requests={requests} />
       <KeyboardAvoidingView>
-        <ScrollView keyboardShouldPersistTaps="handled">{children}</ScrollView>
+        <FetchStatus requests={requests}>
+          <ScrollView keyboardShouldPersistTaps="handled">{children}</ScrollView>
+        </FetchStatus>
         {DeviceMetrics.isAndroid && (
           <>
             <ListItemSeparator kind="long" />

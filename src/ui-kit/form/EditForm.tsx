@@ -1,8 +1,8 @@
 import type {ReactNode} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet} from 'react-native';
 
 import {t} from '#/core/i18n/t';
-import {FetchStatus, type FetchState} from '#/ui-kit/status/FetchStatus';
+import type {FetchState} from '#/ui-kit/status/FetchStatus';
 
 import {ErrorLine} from './ErrorLine';
 import {FormPage} from './FormPage';
@@ -23,15 +23,18 @@ type EditFormProps = {
 export const EditForm = (props: EditFormProps) => {
   const {form, header, requests = [], testID, errorTestID, children} = props;
   return (
-    <View style={styles.page} testID={testID}>
-      <FetchStatus requests={requests} />
-      <FormPage scrollProps={form.scrollProps} isBusy={form.isBusy} style={styles.form}>
-        {header}
-        <ErrorLine message={form.problem?.message ? t(form.problem.message) : ''} testID={errorTestID} />
-        {children}
-      </FormPage>
-    </View>
+    <FormPage
+      scrollProps={form.scrollProps}
+      isBusy={form.isBusy}
+      requests={requests}
+      style={styles.form}
+      testID={testID}
+    >
+      {header}
+      <ErrorLine message={form.problem?.message ? t(form.problem.message) : ''} testID={errorTestID} />
+      {children}
+    </FormPage>
   );
 };
 
-const styles = StyleSheet.create({page: {flex: 1}, form: {paddingHorizontal: 16, paddingBottom: 16}});
+const styles = StyleSheet.create({form: {paddingHorizontal: 16, paddingBottom: 16}});

@@ -4,6 +4,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {Covered} from '#/core/navigation/Covered';
+import {FetchStatus, type FetchState} from '#/ui-kit/status/FetchStatus';
 import {SubmitOverlay} from '#/ui-kit/status/SubmitOverlay';
 
 import type {useFormScroll} from './useFormScroll';
@@ -12,22 +13,34 @@ type FormPageProps = PropsWithChildren<{
   scrollProps: ReturnType<typeof useFormScroll>['scrollProps'];
   /** Whether the form is being sent. Nothing can be pressed meanwhile. */
   isBusy: boolean;
+  /** The state of the requests for what the form needs. If given, the form also shows that the phone is offline. */
+  requests?: FetchState[];
   /** Style of the form. It ends above the phone's own bar at the bottom. */
   style?: StyleProp<ViewStyle>;
   /** Shown below the form, without scrolling with it. */
   footer?: ReactNode;
+  testID?: string;
 }>;
 
 /** The page of a form that is sent to the site. */
-export const FormPage = ({scrollProps, isBusy, style, footer, children}: FormPageProps) => {
+export const FormPage = ({scrollProps, isBusy, requests, style, footer, testID, children}: FormPageProps) => {
   const {bottom} = useSafeAreaInsets();
+  const form = (
+    <ScrollView {...scrollProps}>
+      <View style={[!footer && {paddingBottom: bottom}, style]}>{children}</View>
+    </ScrollView>
+  );
   return (
-    <View style={styles.page}>
+    <View style={styles.page} testID={testID}>
       {/* Keeps keyboards and screen readers from reaching the form below `SubmitOverlay`. */}
       <Covered isCovered={isBusy} style={styles.page}>
-        <ScrollView {...scrollProps}>
-          <View style={[!footer && {paddingBottom: bottom}, style]}>{children}</View>
-        </ScrollView>
+        {requests ? (
+          <FetchStatus requests={requests} bottomInset={footer ? 0 : bottom}>
+            {form}
+          </FetchStatus>
+        ) : (
+          form
+        )}
         {footer ? <View style={{paddingBottom: bottom}}>{footer}</View> : null}
       </Covered>
       <SubmitOverlay active={isBusy} />

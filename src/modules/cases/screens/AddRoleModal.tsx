@@ -86,15 +86,16 @@ export default function AddRoleModal({caseId, role, ...page}: AddRoleModalProps)
   const roles = role ? [{id: role.relation_type ?? '', label_a_b: role.relation}] : caseRoles;
   return (
     <Container safeArea testID="cases.AddRoleModal">
-      <FetchStatus requests={[choices]} />
-      <ScrollView style={styles.roles}>
-        {roles.map(({id, label_a_b}) => (
-          <View key={id}>
-            <RadioButtonRow id={id} title={label_a_b} checked={sameId(id, checked)} onPress={setChecked} />
-            {sameId(id, checked) && <Holder contactId={contactId} onPress={find} />}
-          </View>
-        ))}
-      </ScrollView>
+      <FetchStatus requests={[choices]}>
+        <ScrollView style={styles.roles}>
+          {roles.map(({id, label_a_b}) => (
+            <View key={id}>
+              <RadioButtonRow id={id} title={label_a_b} checked={sameId(id, checked)} onPress={setChecked} />
+              {sameId(id, checked) && <Holder contactId={contactId} onPress={find} />}
+            </View>
+          ))}
+        </ScrollView>
+      </FetchStatus>
       <ListItemSeparator kind="long" />
       <View style={styles.buttons}>
         <BorderButton title={t('common.cancel')} onPress={() => leavePage(page)} style={styles.button} />

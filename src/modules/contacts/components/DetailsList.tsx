@@ -69,8 +69,9 @@ export const DetailsList = <Entry,>(props: DetailsListProps<Entry>) => {
   };
   return (
     <Container safeArea testID={testID}>
-      <FetchStatus requests={[{...request, isFetching: isChanging || request.isFetching}]} />
-      <ScrollView>{entriesOf(contact)?.map((entry, index) => renderEntry(entry, links, index))}</ScrollView>
+      <FetchStatus requests={[{...request, isFetching: isChanging || request.isFetching}]}>
+        <ScrollView>{entriesOf(contact)?.map((entry, index) => renderEntry(entry, links, index))}</ScrollView>
+      </FetchStatus>
     </Container>
   );
 };

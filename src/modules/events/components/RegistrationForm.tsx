@@ -10,7 +10,7 @@ import {FormPage} from '#/ui-kit/form/FormPage';
 import type {useFormScroll} from '#/ui-kit/form/useFormScroll';
 import {ListItemSeparator} from '#/ui-kit/lists/ListItemSeparator';
 import {TitleRow} from '#/ui-kit/rows/TitleRow';
-import {FetchStatus, type FetchState} from '#/ui-kit/status/FetchStatus';
+import type {FetchState} from '#/ui-kit/status/FetchStatus';
 import {useFetchState} from '#/ui-kit/status/useFetchState';
 
 import {Actions} from '../actions';
@@ -43,43 +43,41 @@ export const RegistrationForm = (props: RegistrationFormProps) => {
   // to a registration, no second one may be sent.
   const request = useFetchState(Actions.fetchOneRequest(eventId));
   return (
-    <View style={styles.page} testID={testID}>
-      <FetchStatus requests={[request, prices.request, ...props.requests]} testID={`${testID}.retry`} />
-      <FormPage
-        scrollProps={props.scrollProps}
-        isBusy={isBusy}
-        style={styles.form}
-        footer={
-          <>
-            <ListItemSeparator kind="long" />
-            <TotalRow prices={prices} currencySymbol={event?.currency_symbol} />
-            <Button
-              primary
-              title={t('events.register.button')}
-              onPress={props.onSubmit}
-              disabled={!prices.areKnown || request.isFetching || request.hasFailed}
-              style={styles.button}
-              testID={`${testID}.registerButton`}
-            />
-          </>
-        }
-      >
-        <TitleRow startDate={event?.start_date} title={event?.title} />
-        <ErrorLine message={problem} testID={`${testID}.error`} />
-        {children}
-        <View style={styles.gap} />
-        <PriceSetFields
-          prices={prices}
-          pickerLabel={pickerLabel}
-          missing={problem === prices.problem?.message ? prices.problem.missing : []}
-        />
-      </FormPage>
-    </View>
+    <FormPage
+      scrollProps={props.scrollProps}
+      isBusy={isBusy}
+      requests={[request, prices.request, ...props.requests]}
+      style={styles.form}
+      testID={testID}
+      footer={
+        <>
+          <ListItemSeparator kind="long" />
+          <TotalRow prices={prices} currencySymbol={event?.currency_symbol} />
+          <Button
+            primary
+            title={t('events.register.button')}
+            onPress={props.onSubmit}
+            disabled={!prices.areKnown || request.isFetching || request.hasFailed}
+            style={styles.button}
+            testID={`${testID}.registerButton`}
+          />
+        </>
+      }
+    >
+      <TitleRow startDate={event?.start_date} title={event?.title} />
+      <ErrorLine message={problem} testID={`${testID}.error`} />
+      {children}
+      <View style={styles.gap} />
+      <PriceSetFields
+        prices={prices}
+        pickerLabel={pickerLabel}
+        missing={problem === prices.problem?.message ? prices.problem.missing : []}
+      />
+    </FormPage>
   );
 };
 
 const styles = StyleSheet.create({
-  page: {flex: 1},
   form: {paddingBottom: 16},
   gap: {height: 16},
   button: {margin: 16, marginTop: 8},

@@ -81,38 +81,35 @@ export default function CheckProfile(props: CheckProfileProps) {
 
   if (!page.record) return <PagePlaceholder request={page} />;
   return (
-    <View style={styles.page}>
-      <FetchStatus requests={[profile]} testID="CheckProfile.retry" />
-      <FormPage scrollProps={scrollProps} isBusy={false} style={styles.form}>
-        <Text style={styles.title} accessibilityRole="header">
-          {t(isVisitor ? 'petitions.checkProfile.titleForAnonymous' : 'petitions.checkProfile.title')}
-        </Text>
-        {!isVisitor && <Text style={styles.info}>{t('petitions.checkProfile.info')}</Text>}
-        {asked.map(({field, question}) => {
-          // Set when Start is pressed, and hidden once the field is valid, even if the site's data has filled it in.
-          const problem = present[field] && problems[field];
-          return (
-            <View key={field} onLayout={placeRow(field)}>
-              <ProfileControl
-                field={field}
-                question={question}
-                value={input[field]}
-                error={problem}
-                genders={genders}
-                onChange={(value) => {
-                  change(field, value);
-                  setProblems({...problems, [field]: undefined});
-                }}
-              />
-              <View style={styles.messages}>
-                <QuestionMessages field={questionText(question)} messages={problem ? [problem] : []} />
-              </View>
+    <FormPage scrollProps={scrollProps} isBusy={false} requests={[profile]} style={styles.form}>
+      <Text style={styles.title} accessibilityRole="header">
+        {t(isVisitor ? 'petitions.checkProfile.titleForAnonymous' : 'petitions.checkProfile.title')}
+      </Text>
+      {!isVisitor && <Text style={styles.info}>{t('petitions.checkProfile.info')}</Text>}
+      {asked.map(({field, question}) => {
+        // Set when Start is pressed, and hidden once the field is valid, even if the site's data has filled it in.
+        const problem = present[field] && problems[field];
+        return (
+          <View key={field} onLayout={placeRow(field)}>
+            <ProfileControl
+              field={field}
+              question={question}
+              value={input[field]}
+              error={problem}
+              genders={genders}
+              onChange={(value) => {
+                change(field, value);
+                setProblems({...problems, [field]: undefined});
+              }}
+            />
+            <View style={styles.messages}>
+              <QuestionMessages field={questionText(question)} messages={problem ? [problem] : []} />
             </View>
-          );
-        })}
-        <Button primary title="Start" onPress={start} style={styles.start} testID="CheckProfile.start" />
-      </FormPage>
-    </View>
+          </View>
+        );
+      })}
+      <Button primary title="Start" onPress={start} style={styles.start} testID="CheckProfile.start" />
+    </FormPage>
   );
 }
 
@@ -198,7 +195,6 @@ const earliestDay = ({start_date_years}: PollQuestion) => {
 
 const {colors, fonts} = AppConfig;
 const styles = StyleSheet.create({
-  page: {flex: 1},
   form: {paddingHorizontal: 16, paddingBottom: 16},
   title: {marginTop: 16, fontFamily: fonts.semiBold, fontSize: 20, lineHeight: 24, color: colors.title},
   info: {marginTop: 8, fontSize: 14, lineHeight: 19, color: colors.subtitle},
