@@ -69,3 +69,12 @@ it('repeated taps on Save while the site is slow open nothing on the page below'
   for (let taps = 0; taps < 4; taps++) await tap(save, 80);
   await text('Has the key.').waitFor();
 });
+
+it("a tap beside a sheet that is sliding away doesn't cancel the choice made in it", async () => {
+  await stage.logIn();
+  await stage.page.getByRole('tab', {name: 'Contacts'}).click();
+  await press('ProfileContacts.addButton');
+  await tap(await placeOf(shown('CreateContactPickerModal.createIndividual')), 0);
+  await tap({x: 195, y: 120}, 0);
+  await shown('edit.userProfile.firstName').waitFor();
+});

@@ -80,7 +80,12 @@ const SlidingSheet = (props: SlidingSheetProps) => {
 
   const translateY = Animated.add(progress.interpolate({inputRange: [0, 1], outputRange: [height || 600, 0]}), pull);
   return (
-    <View style={[StyleSheet.absoluteFill, styles.frame]} accessibilityViewIsModal>
+    <View
+      style={[StyleSheet.absoluteFill, styles.frame]}
+      // A press while it slides out would change or cancel the user's choice.
+      pointerEvents={isVisible ? 'auto' : 'box-only'}
+      accessibilityViewIsModal
+    >
       <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, {opacity: progress}]}>
         <PressArea
           feedback={false}
