@@ -27,7 +27,10 @@ export const FormPage = ({scrollProps, isBusy, requests, style, footer, testID, 
   const {bottom} = useSafeAreaInsets();
   const form = (
     <ScrollView {...scrollProps}>
-      <View style={[!footer && {paddingBottom: bottom}, style]}>{children}</View>
+      <View style={style}>
+        {children}
+        {!footer && <View style={{height: bottom}} />}
+      </View>
     </ScrollView>
   );
   return (

@@ -27,7 +27,6 @@ import {questionText} from '#/ui-kit/poll/answerText';
 import {QuestionMessages} from '#/ui-kit/poll/QuestionMessages';
 import type {PollQuestion} from '#/ui-kit/poll/types';
 import {useRecord} from '#/ui-kit/record/useRecord';
-import {FetchStatus} from '#/ui-kit/status/FetchStatus';
 import {PagePlaceholder} from '#/ui-kit/status/PagePlaceholder';
 import {Text} from '#/ui-kit/Text';
 
