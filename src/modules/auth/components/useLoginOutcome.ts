@@ -5,7 +5,7 @@ import {names} from '#/core/i18n/names';
 import {t} from '#/core/i18n/t';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {PageId} from '#/core/navigation/types';
-import {useTransition} from '#/core/utils/useTransition';
+import {useStateChange} from '#/core/utils/useStateChange';
 import {Actions as PinCodeActions} from '#/modules/pinCode/actions';
 
 import {Actions} from '../actions';
@@ -43,7 +43,7 @@ export const useLoginOutcome = ({componentId, domain, leadsToPublic, showForm, s
     dispatch(PinCodeActions.askUsePinCode());
   };
 
-  useTransition(Selectors.state, (now, before) => {
+  useStateChange(Selectors.state, (now, before) => {
     const hasCheckEnded = before.checkInstallInProgress && !now.checkInstallInProgress;
     const hasRequestEnded = before.inProgress && !now.inProgress;
     const hasNewProblem = now.checkInstallErrorMessage !== before.checkInstallErrorMessage;
@@ -61,7 +61,7 @@ export const useLoginOutcome = ({componentId, domain, leadsToPublic, showForm, s
     }
   });
 
-  useTransition(
+  useStateChange(
     ({auth}) => auth.error,
     (error) => showError(showDomain ? getLoginMessage(error) : getOnlySiteMessage(error)),
   );

@@ -1,7 +1,7 @@
 import {useScreenVisible} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {PageId} from '#/core/navigation/types';
-import {useTransition} from '#/core/utils/useTransition';
+import {useStateChange} from '#/core/utils/useStateChange';
 
 import {Selectors} from '../slice';
 import type {LoginPayload} from '../types';
@@ -12,7 +12,7 @@ import type {LoginPayload} from '../types';
  */
 export const useSecondFactor = (componentId: PageId, attempt: LoginPayload): void => {
   const isVisible = useScreenVisible(componentId);
-  useTransition(Selectors.state, (now, before) => {
+  useStateChange(Selectors.state, (now, before) => {
     const needsCode = before.inProgress && !now.inProgress && now.error === 'SECOND_AUTH_NEEDED';
     // Covered screens get the state change too, but the login wasn't theirs.
     if (!needsCode || !isVisible) return;

@@ -7,7 +7,7 @@ import {t} from '#/core/i18n/t';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenProps} from '#/core/navigation/types';
 import {useAppSelector} from '#/core/store/useAppSelector';
-import {useTransition} from '#/core/utils/useTransition';
+import {useStateChange} from '#/core/utils/useStateChange';
 import {keyboard} from '#/platform/keyboard';
 import {Button} from '#/ui-kit/buttons/Button';
 import {TextLink} from '#/ui-kit/buttons/TextLink';
@@ -90,7 +90,7 @@ export default function CreateAccount({componentId}: ScreenProps) {
     dispatch(Actions.registrationRequest({email, password, username, firstname, lastname}));
   };
 
-  useTransition(Selectors.state, (now, before) => {
+  useStateChange(Selectors.state, (now, before) => {
     if (!sent || !before.inProgressRegistration || now.inProgressRegistration) return;
     const {username, email, password} = sent;
     if (now.registrationError) {

@@ -6,7 +6,7 @@ import {t} from '#/core/i18n/t';
 import {useTopBar} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenProps} from '#/core/navigation/types';
-import {useTransition} from '#/core/utils/useTransition';
+import {useStateChange} from '#/core/utils/useStateChange';
 import {TextLink} from '#/ui-kit/buttons/TextLink';
 import {Container} from '#/ui-kit/Container';
 import {Text} from '#/ui-kit/Text';
@@ -14,7 +14,7 @@ import {Text} from '#/ui-kit/Text';
 /** Shown instead of content that only some users of the site may see. */
 export default function PermissionDenied({componentId, siteName = ''}: ScreenProps & {siteName?: string}) {
   const [title, setTitle] = useState(siteName);
-  useTransition(({auth}) => auth.siteName, setTitle);
+  useStateChange(({auth}) => auth.siteName, setTitle);
   useTopBar(componentId, {title});
   return (
     <Container centerVertical style={styles.page}>

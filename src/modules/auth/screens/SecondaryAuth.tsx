@@ -5,7 +5,7 @@ import {useDispatch} from 'react-redux';
 import {AppConfig} from '#/core/config/AppConfig';
 import {t, type MessageKey} from '#/core/i18n/t';
 import {useAppSelector} from '#/core/store/useAppSelector';
-import {useTransition} from '#/core/utils/useTransition';
+import {useStateChange} from '#/core/utils/useStateChange';
 import {keyboard} from '#/platform/keyboard';
 import {Button} from '#/ui-kit/buttons/Button';
 import {TextLink} from '#/ui-kit/buttons/TextLink';
@@ -90,7 +90,7 @@ export default function SecondaryAuth({loginValue, passwordValue, domainValue}: 
     startStep('phone');
   };
 
-  useTransition(Selectors.state, (now, before) => {
+  useStateChange(Selectors.state, (now, before) => {
     if (now.secondAuthStatus === 'success' && before.secondAuthStatus === 'inprogress') startStep('code');
     else if (now.error && now.secondAuthStatus !== 'inprogress') setError(now.error);
   });

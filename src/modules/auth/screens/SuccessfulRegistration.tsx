@@ -7,7 +7,7 @@ import {t, type MessageKey} from '#/core/i18n/t';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenProps} from '#/core/navigation/types';
 import {useAppSelector} from '#/core/store/useAppSelector';
-import {useTransition} from '#/core/utils/useTransition';
+import {useStateChange} from '#/core/utils/useStateChange';
 import {CheckedImage} from '#/icons/pictures/CheckedImage';
 import {Button} from '#/ui-kit/buttons/Button';
 import {TextLink} from '#/ui-kit/buttons/TextLink';
@@ -52,7 +52,7 @@ export default function SuccessfulRegistration(props: SuccessfulRegistrationProp
   const [message, setMessage] = useState('');
   const login = {email, password, domain};
   useSecondFactor(componentId, login);
-  useTransition(
+  useStateChange(
     ({auth}) => auth.error,
     (error) => setMessage(error && (getLoginMessage(error) || t('auth.error.unknown'))),
   );

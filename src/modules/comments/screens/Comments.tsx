@@ -6,7 +6,7 @@ import {t} from '#/core/i18n/t';
 import {useFirstAppear} from '#/core/navigation/hooks';
 import type {ScreenProps} from '#/core/navigation/types';
 import {useAppSelector} from '#/core/store/useAppSelector';
-import {useTransition} from '#/core/utils/useTransition';
+import {useStateChange} from '#/core/utils/useStateChange';
 import type {Id} from '#/core/utils/values';
 import {dialogs} from '#/platform/dialogs';
 import {Container} from '#/ui-kit/Container';
@@ -57,7 +57,7 @@ export default function Comments(props: CommentsProps) {
     if (autoFocus) later(() => input.current?.setFocused(true), PAUSE_BEFORE_FOCUS);
   });
 
-  useTransition(
+  useStateChange(
     ({comments: {posting}}) => (posting.id === key ? posting.status : 'none'),
     (now, before) => {
       if (before !== 'inprogress') return;

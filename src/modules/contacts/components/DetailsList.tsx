@@ -8,7 +8,7 @@ import {NavigationService} from '#/core/navigation/NavigationService';
 import type {PageId} from '#/core/navigation/types';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {useRequestStatus} from '#/core/store/useRequestStatus';
-import {useTransition} from '#/core/utils/useTransition';
+import {useStateChange} from '#/core/utils/useStateChange';
 import type {Id} from '#/core/utils/values';
 import {Container} from '#/ui-kit/Container';
 import {FetchStatus} from '#/ui-kit/status/FetchStatus';
@@ -59,7 +59,7 @@ export const DetailsList = <Entry,>(props: DetailsListProps<Entry>) => {
   });
 
   // Closes the page when its last entry has been deleted.
-  useTransition(Selectors.contact(contactId), (changed) => {
+  useStateChange(Selectors.contact(contactId), (changed) => {
     if (!entriesOf(changed)?.length) void NavigationService.popScreen(componentId);
   });
 

@@ -9,7 +9,7 @@ import type {ScreenProps} from '#/core/navigation/types';
 import {useUnsavedInput} from '#/core/navigation/unsavedInput';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {DateUtils} from '#/core/utils/DateUtils';
-import {useTransition} from '#/core/utils/useTransition';
+import {useStateChange} from '#/core/utils/useStateChange';
 import {sameId, type Id} from '#/core/utils/values';
 import {Actions as ContactsActions} from '#/modules/contacts/actions';
 import {useContactFields} from '#/modules/contacts/useContactFields';
@@ -57,7 +57,7 @@ export default function CheckProfile(props: CheckProfileProps) {
   useUnsavedInput(isChanged);
 
   // Closes this page after the signature, even below the questions or if these were closed before the response came.
-  useTransition(isSigned(petitionId), (isNow) => isNow && leavePage(props));
+  useStateChange(isSigned(petitionId), (isNow) => isNow && leavePage(props));
 
   const checked = cleanProfile(input, employer);
   const present = findProblems(checked, asked);

@@ -3,7 +3,7 @@ import {StrictMode} from 'react';
 import {Provider} from 'react-redux';
 import {legacy_createStore} from 'redux';
 
-import {useTransition} from './useTransition';
+import {useStateChange} from './useStateChange';
 
 type Change = [now: string, before: string];
 
@@ -13,7 +13,7 @@ const setUp = (onChange: (...change: Change) => void) => {
   );
   store.dispatch({type: 'none'});
   const Screen = () => {
-    useTransition((state: any) => state.status as string, onChange);
+    useStateChange((state: any) => state.status as string, onChange);
     return null;
   };
   const ui = () => (

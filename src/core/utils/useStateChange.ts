@@ -9,7 +9,7 @@ import type {RootState} from '#/core/store/RootState';
  * It subscribes to the store instead of comparing at each render: two changes between two renders would look like one,
  * or like none if the second undoes the first. It also works while the screen is covered.
  */
-export const useTransition = <Value>(
+export const useStateChange = <Value>(
   select: (state: RootState) => Value,
   onChange: (now: Value, before: Value) => void,
 ): void => {
