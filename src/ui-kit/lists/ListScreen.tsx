@@ -179,7 +179,7 @@ export const ListScreen = ({
               contentContainerStyle={{flexGrow: 1, paddingBottom: roomBelow}}
             />
           </EndContext.Provider>
-          {/* The rows may be outdated or incomplete. Below them, it doesn't move any under the user's finger. */}
+          {/* The rows may be outdated or incomplete. Below them, the button moves none under the user's finger. */}
           {hasFailed && ids.length > 0 && (
             <>
               <ListItemSeparator kind="long" />

@@ -31,7 +31,7 @@ export const FetchStatus = ({requests, bottomInset = 0, children}: FetchStatusPr
         onConnectionAvailable={retry}
       />
       {children}
-      {/* Below the content, it doesn't move any field under the user's finger. */}
+      {/* Below the content, the button moves no field under the user's finger. */}
       {failed.length > 0 && (
         <View style={{paddingBottom: bottomInset}}>
           <ListItemSeparator kind="long" />

@@ -167,7 +167,7 @@ export default function Calendar(props: CalendarProps) {
       ) : (
         <View style={styles.unread}>{isFetching ? <ActivityIndicator /> : retry}</View>
       )}
-      {/* Below the agenda, it doesn't move any entries under the user's finger. */}
+      {/* Below the agenda, the button moves no entry under the user's finger. */}
       {isLoaded && retry}
     </Container>
   );
