@@ -9,6 +9,8 @@ import {ImageButton} from '#/ui-kit/buttons/ImageButton';
 export type InputToolbarHandle = {
   /** Focuses or blurs the text field. */
   setFocused: (focused: boolean) => void;
+  /** Selects the text, so that the next one that is typed replaces it. In browsers, it does nothing. */
+  selectText: () => void;
   readonly isFocused: boolean;
 };
 
@@ -46,11 +48,12 @@ export const InputToolbar = (props: InputToolbarProps) => {
     ref,
     () => ({
       setFocused: (focused) => (focused ? input.current?.focus() : input.current?.blur()),
+      selectText: () => input.current?.setSelection?.(0, text.length),
       get isFocused() {
         return input.current?.isFocused() ?? false;
       },
     }),
-    [],
+    [text.length],
   );
 
   return (

@@ -31,6 +31,11 @@ export default function CheckInList({componentId, eventId}: ScreenProps & {event
   const {notices, checkIn, clear} = useCheckIns(eventId);
   const toolbar = useRef<InputToolbarHandle>(null);
   const search = useSearch(eventId, ids, toolbar);
+  const onPress: typeof checkIn = (...guest) => {
+    checkIn(...guest);
+    // On phones, the search field keeps the focus, so `selectTextOnFocus` isn't enough.
+    toolbar.current?.selectText();
+  };
 
   useTopBar(componentId, {rightButtons: useButtons(componentId, eventId, search.toggle)});
   useFirstAppear(refetch);
@@ -44,7 +49,7 @@ export default function CheckInList({componentId, eventId}: ScreenProps & {event
           testID="CheckInList"
           ids={search.found}
           {...list}
-          renderRow={(id) => <CheckInRow id={id} eventId={eventId} onPress={checkIn} />}
+          renderRow={(id) => <CheckInRow id={id} eventId={eventId} onPress={onPress} />}
           rowHeight={PARTICIPANT_ROW_HEIGHT}
           fetchPage={() => {
             clear();

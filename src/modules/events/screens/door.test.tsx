@@ -5,6 +5,7 @@ import type {Store} from 'redux';
 import {QuilApiError} from '#/core/api/RestApi';
 import {AppConfig} from '#/core/config/AppConfig';
 import {setupConfig} from '#/core/config/setupConfig';
+import {engine} from '#/core/navigation/engine';
 import {RequestActions, type TrackedAction} from '#/core/store/requestActions';
 import {reducer as global} from '#/modules/global/slice';
 import {openTestPage} from '#/testing/openTestPage';
@@ -51,13 +52,14 @@ const open = async (Page: typeof CheckInList) => {
     store = useStore();
     return <Page componentId={componentId} eventId="9" />;
   };
-  const {pageActions, dispatch} = openTestPage({events, global}, (id) => <Door componentId={id} />);
+  const {page, pageActions, dispatch} = openTestPage({events, global}, (id) => <Door componentId={id} />);
   const participants = [guest('15', 'Ann'), guest('16', 'Bob')];
   dispatch(Actions.fetchParticipantsByEventSuccess({eventId: '9', participants, actionName: 'participantByStatus'}));
   await act(async () => {});
   const sent = (id: string) =>
     pageActions.findLast((action) => (action as TrackedAction).requestKey === `checkIn-${id}`) as TrackedAction;
   return {
+    page,
     begin: (id: string) => act(() => void store.dispatch(RequestActions.requestInProgress({key: sent(id).requestKey}))),
     end: (id: string, error?: QuilApiError) => act(() => simulateRequest(store, sent(id), error)),
     dispatch: (action: ReturnType<typeof isThere>) => act(() => void store.dispatch(action)),
@@ -116,6 +118,18 @@ it('reports a check-in from the list only when the site has confirmed it', async
   expect(screen.queryByTestId('CheckInNotices.shield')).toBeNull();
   dispatch(isThere('16', 'Bob'));
   expect(notices()).toEqual([]);
+});
+
+it('replaces the name in the search by the next one, though on phones the field keeps the focus', async () => {
+  const {page} = await open(CheckInList);
+  const [search] = engine.getPage(page)!.options.topBar!.rightButtons!;
+  act(() => (search as any).component.passProps.onPress());
+  const field = screen.getByTestId<HTMLInputElement>('CheckInList.search');
+  fireEvent.change(field, {target: {value: 'ann'}});
+  // Only phones have this method.
+  Object.assign(field, {setSelection: field.setSelectionRange});
+  fireEvent.click(screen.getByTestId('CheckInRow.15'));
+  expect([field.selectionStart, field.selectionEnd]).toEqual([0, 3]);
 });
 
 it('filters by a name without the space that phone keyboards add', () => {
