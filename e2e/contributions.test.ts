@@ -39,15 +39,15 @@ it("shows staff everybody's totals in each currency, for the selected dates and 
   await text(written('€', penceOf('EUR'))).waitFor();
   await text('Contributions Chart').waitFor();
 
-  // Midnight on the phone is 5:30 at the site. The end date itself is excluded.
+  // Midnight on the phone is 5:30 at the site. The last day counts whole.
   const year = new Date().getFullYear() - 2;
   await press('contributions.filterButton');
   await pickDate('start', `${year}-01-01`);
-  await pickDate('end', `${year + 1}-01-01`);
+  await pickDate('end', `${year}-12-31`);
   await press('ContributionFilter.doneButton');
   const isAsked = (date: string) => date >= `${year}-01-01 05:30:00` && date < `${year + 1}-01-01 05:30:00`;
   await text(written('£', penceOf('GBP', undefined, isAsked))).waitFor();
-  await text(`Start date: 01/01/${year}, End date: 01/01/${year + 1}`).waitFor();
+  await text(`Start date: 01/01/${year}, End date: 12/31/${year}`).waitFor();
   const rows = await page.locator('[data-testid^="DashboardContributionRow."]').allInnerTexts();
   expect(rows.every((row) => row.includes(`/${year},`))).toBe(true);
 
