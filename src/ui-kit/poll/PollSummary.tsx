@@ -162,17 +162,18 @@ const LONG_NOTE = 200;
 
 const FinishedInterview = ({remarks: {note}, result}: InterviewProps) => {
   const [isExpanded, setIsExpanded] = useState(false);
+  const isLong = note.length > LONG_NOTE;
   return (
     <>
       {!!note && (
         <>
           <ListSectionHeader title={t('petitions.summary.notes')} />
           <View style={styles.note}>
-            <Text numberOfLines={isExpanded ? undefined : 4} style={styles.noteText}>
+            <Text numberOfLines={isLong && !isExpanded ? 4 : undefined} style={styles.noteText}>
               {note}
             </Text>
           </View>
-          {note.length > LONG_NOTE && (
+          {isLong && (
             <Button
               title={t(isExpanded ? 'events.venueScreen.showLess' : 'events.venueScreen.showMore')}
               titleStyle={styles.link}

@@ -6,7 +6,7 @@ import {Button} from '#/ui-kit/buttons/Button';
 import {Text} from '#/ui-kit/Text';
 
 type DescRowProps = {
-  /** Shown, up to seven lines. */
+  /** Shown in full or, with `onPress`, up to seven lines. */
   summary?: string | null;
   /** Not shown here, but enough for the row to appear: `onPress` opens the full text. */
   description?: string | null;
@@ -19,7 +19,7 @@ export const DescRow = ({summary, description, onPress}: DescRowProps) => {
   return (
     <View style={styles.row}>
       {summary ? (
-        <Text numberOfLines={7} style={styles.summary}>
+        <Text numberOfLines={onPress && 7} style={styles.summary}>
           {summary}
         </Text>
       ) : null}

@@ -8,22 +8,23 @@ import {Text} from '#/ui-kit/Text';
 
 type LongTextProps = {
   text: string;
-  /** How many lines are shown at first. */
+  /** How many lines of a long text are shown at first. */
   lines: number;
-  /** Texts with more characters can be expanded. */
+  /** Texts with up to this many characters are shown in full. */
   shortLength: number;
   testID?: string;
 };
 
-/** A description that is shortened until the user expands it. */
+/** A description. If it is long, it is shortened until the user expands it. */
 export const LongText = ({text, lines, shortLength, testID}: LongTextProps) => {
   const [isExpanded, setIsExpanded] = useState(false);
+  const isShortened = !isExpanded && text.length > shortLength;
   return (
     <View style={styles.area}>
-      <Text numberOfLines={isExpanded ? undefined : lines} style={styles.text} testID={testID}>
+      <Text numberOfLines={isShortened ? lines : undefined} style={styles.text} testID={testID}>
         {text}
       </Text>
-      {!isExpanded && text.length > shortLength ? (
+      {isShortened ? (
         <View style={styles.more}>
           <TextLink title={t('events.venueScreen.showMore')} onPress={() => setIsExpanded(true)} />
         </View>
