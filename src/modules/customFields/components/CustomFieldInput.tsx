@@ -5,6 +5,7 @@ import {t} from '#/core/i18n/t';
 import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
 import {FieldTitle} from '#/ui-kit/form/FieldTitle';
 import {isDateKind, isTextKind} from '#/ui-kit/poll/answers';
+import {answerText} from '#/ui-kit/poll/answerText';
 import {QuestionControl} from '#/ui-kit/poll/QuestionControl';
 import {QuestionMessages} from '#/ui-kit/poll/QuestionMessages';
 import type {PollAnswer} from '#/ui-kit/poll/types';
@@ -19,30 +20,31 @@ type CustomFieldInputProps = {
   error?: string;
 };
 
-/** The input for a custom field, with its label. */
+/** Returns what a field shows in place of an input; undefined if it has an input. */
+const textInstead = (question: FieldQuestion, answer: PollAnswer) => {
+  const isEmpty = (kind: string) => question.html_type === kind && !question.options?.length;
+  if (!isSupported(question) || isEmpty('Autocomplete-Select')) return t('customFields.customeFieldsForm.notSupported');
+  // No disabled input: keyboards could still change it.
+  if (question.isReadOnly) return answerText(question, answer);
+  return isEmpty('Select') ? t('customFields.customeFieldsForm.select.noData') : undefined;
+};
+
+/** A custom field in a form, with its label. */
 export const CustomFieldInput = ({question, answer, onChange, error}: CustomFieldInputProps) => {
-  const {html_type, title, options, isReadOnly} = question;
-  const isEmpty = (kind: string) => html_type === kind && !options?.length;
-  const note = () => {
-    if (!isSupported(question) || isEmpty('Autocomplete-Select')) {
-      return t('customFields.customeFieldsForm.notSupported');
-    }
-    return isEmpty('Select') ? t('customFields.customeFieldsForm.select.noData') : null;
-  };
-  const instead = note();
+  const {html_type, title} = question;
+  const text = textInstead(question, answer);
+  const hasInput = text === undefined;
   // Android's picker has no room for a label.
   const isNamedPicker = html_type === 'Select' && DeviceMetrics.isIOS;
-  const namesItself = !instead && (isTextKind(html_type) || isDateKind(html_type) || isNamedPicker);
+  const namesItself = hasInput && (isTextKind(html_type) || isDateKind(html_type) || isNamedPicker);
   return (
-    <View style={isReadOnly && styles.readOnly} pointerEvents={isReadOnly ? 'none' : 'auto'} aria-disabled={isReadOnly}>
+    <View>
       {!namesItself && (
         <View style={styles.title}>
           <FieldTitle>{title}</FieldTitle>
         </View>
       )}
-      {instead ? (
-        <Text style={styles.note}>{instead}</Text>
-      ) : (
+      {hasInput ? (
         <QuestionControl
           question={question}
           answer={answer}
@@ -50,6 +52,8 @@ export const CustomFieldInput = ({question, answer, onChange, error}: CustomFiel
           hasError={Boolean(error)}
           label={title}
         />
+      ) : (
+        <Text style={styles.text}>{text}</Text>
       )}
       {error !== undefined && <QuestionMessages field={title} messages={[error]} />}
     </View>
@@ -57,7 +61,6 @@ export const CustomFieldInput = ({question, answer, onChange, error}: CustomFiel
 };
 
 const styles = StyleSheet.create({
-  readOnly: {opacity: 0.5},
   title: {paddingHorizontal: 16},
-  note: {marginTop: 4, paddingHorizontal: 16, fontSize: 15, color: AppConfig.colors.textFieldLabel},
+  text: {marginTop: 4, paddingHorizontal: 16, fontSize: 15, color: AppConfig.colors.textFieldLabel},
 });
