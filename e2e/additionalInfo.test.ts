@@ -1,4 +1,5 @@
 import {addKnownContacts} from './knownContacts';
+import {until} from './until';
 import {usePhone} from './usePhone';
 
 const stage = usePhone();
@@ -33,7 +34,7 @@ it("says what is wrong with a contact's additional information, and shows what w
   expect({custom_1, custom_2, custom_4}).toEqual({custom_1: '3', custom_2: ['1', '2'], custom_4: '4'});
 });
 
-it('loads after Retry if the site has refused it along with the profile', async () => {
+it('loads after Retry, on the profile and in the form', async () => {
   const {nothing} = addKnownContacts(stage.site);
   const page = await stage.logIn();
   await page.getByRole('tab', {name: 'Contacts'}).click();
@@ -44,4 +45,12 @@ it('loads after Retry if the site has refused it along with the profile', async 
   await answer('No'); // Whether this may be reported.
   await press('RecordPage.retryButton');
   await shown('contacts.additionalInfoButton').waitFor();
+
+  stage.site.next({entity: 'FernhopCustomFields', answer: 503});
+  await press('contacts.additionalInfoButton');
+  await shown('CustomGroupCard.1').getByText('Edit').click();
+  const {tables} = stage.site.site;
+  tables.change('Contact', tables.find('Contact', nothing)!, {custom_4: '12'});
+  await press('retryButton');
+  await until(async () => (await shown('QuestionControl.custom_4').inputValue()) === '12');
 });

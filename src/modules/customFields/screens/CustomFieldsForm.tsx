@@ -13,6 +13,7 @@ import {ErrorLine} from '#/ui-kit/form/ErrorLine';
 import {useEditForm} from '#/ui-kit/form/useEditForm';
 import {useFormRecord} from '#/ui-kit/form/useFormRecord';
 import {getFilledDataFromProps} from '#/ui-kit/poll/answers';
+import {useFetchState} from '#/ui-kit/status/useFetchState';
 
 import {Actions} from '../actions';
 import {CustomFieldInput} from '../components/CustomFieldInput';
@@ -29,6 +30,8 @@ export default function CustomFieldsForm(props: CustomFieldsFormProps) {
   const group = useAppSelector(Selectors.groupsOf(id, type)).customGroupsById[customGroupId];
   const questions = (group?.custom_fields ?? []).map(toQuestion);
   // The page below fetches the fields, and may still be doing so.
+  const readFields = Actions.getCustomFieldsByEntityId(id, type, activityType);
+  const request = useFetchState(readFields);
   const record = useFormRecord({stored: getFilledDataFromProps(questions), isNew: false});
   const {fields: answers, change, changesList, toSend} = record;
   const invalid = questions.filter((question) => errorOf(question, answers[question.field_id]));
@@ -45,7 +48,7 @@ export default function CustomFieldsForm(props: CustomFieldsFormProps) {
   const form = useEditForm({
     ...props,
     findProblem: () => (invalid.length ? {field: invalid[0].field_id} : undefined),
-    readFirst: changesList ? Actions.getCustomFieldsByEntityId(id, type, activityType) : undefined,
+    readFirst: changesList ? readFields : undefined,
     save: () =>
       type === 'Activity'
         ? ActivitiesActions.updateActivityCustomFieldsRequest({activity_id: id, ...changesBy('name')})
@@ -66,7 +69,7 @@ export default function CustomFieldsForm(props: CustomFieldsFormProps) {
   };
 
   return (
-    <EditForm form={form} header={<ErrorLine message={summary()} />} testID="CustomFieldsForm">
+    <EditForm form={form} header={<ErrorLine message={summary()} />} requests={[request]} testID="CustomFieldsForm">
       <View style={styles.fields}>
         {questions.filter(isQuestionShown).map((question) => (
           <CustomFieldInput
