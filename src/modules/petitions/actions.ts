@@ -8,10 +8,12 @@ import type {PetitionListKey} from './types';
 
 export const {Actions, ActionTypes} = createModuleActions('PETITIONS', {
   ...petitionPageActions,
-  fetchPetitionsList: (payload: {key: PetitionListKey; contactId: Id}) => ({payload}),
+  fetchPetitionsList: (payload: {key: PetitionListKey; contactId: Id}) => ({
+    payload,
+    requestKey: `fetchPetitionsList-${payload.key}`,
+  }),
   refreshPetitionsLists: (contactId: Id) => ({contactId}),
   fetchPetitionsNewListSuccess: (data: Petition[]) => ({data}),
   fetchPetitionsCompletedListSuccess: (data: Petition[]) => ({data}),
-  fetchPetitionsListError: (key: PetitionListKey) => ({key}),
   loadSuccess: (data: Partial<PetitionsState>) => ({data}),
 });

@@ -5,13 +5,10 @@ import type {Petition} from '#/modules/surveys/types';
 
 import {Actions} from './actions';
 import {NO_PETITION, type PetitionPagesState} from './petitionPages';
-import type {PetitionListKey} from './types';
 
 export type PetitionsState = PetitionPagesState & {
   petitionsNewList: Petition[];
   petitionsCompletedList: Petition[];
-  fetchPetitionsListInProgress: Record<PetitionListKey, boolean>;
-  petitionsListFailed: Record<PetitionListKey, boolean>;
 };
 
 declare module '#/core/store/RootState' {
@@ -20,35 +17,17 @@ declare module '#/core/store/RootState' {
   }
 }
 
-const NEITHER = {new: false, completed: false};
-
 const INITIAL_STATE: PetitionsState = {
   petitionsNewList: [],
   petitionsCompletedList: [],
   ...NO_PETITION,
-  fetchPetitionsListInProgress: NEITHER,
-  petitionsListFailed: NEITHER,
 };
-
-const withList = (state: PetitionsState, key: PetitionListKey, isFetching: boolean, hasFailed = false) => ({
-  ...state,
-  fetchPetitionsListInProgress: {...state.fetchPetitionsListInProgress, [key]: isFetching},
-  petitionsListFailed: {...state.petitionsListFailed, [key]: hasFailed},
-});
 
 export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
   builder
     .addCase(Actions.loadSuccess, (_, {data}) => ({...INITIAL_STATE, ...data}))
-    .addCase(Actions.fetchPetitionsList, (state, {payload}) => withList(state, payload.key, true))
-    .addCase(Actions.fetchPetitionsNewListSuccess, (state, {data}) => ({
-      ...withList(state, 'new', false),
-      petitionsNewList: data,
-    }))
-    .addCase(Actions.fetchPetitionsCompletedListSuccess, (state, {data}) => ({
-      ...withList(state, 'completed', false),
-      petitionsCompletedList: data,
-    }))
-    .addCase(Actions.fetchPetitionsListError, (state, {key}) => withList(state, key, false, true))
+    .addCase(Actions.fetchPetitionsNewListSuccess, (state, {data}) => ({...state, petitionsNewList: data}))
+    .addCase(Actions.fetchPetitionsCompletedListSuccess, (state, {data}) => ({...state, petitionsCompletedList: data}))
     .addCase(Actions.fetchPetitionSuccess, (state, {data, readBy}) => ({
       ...state,
       petition: data,
@@ -71,11 +50,7 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
 );
 
 export const Selectors = {
-  rehydration: ({petitions}: RootState): PetitionsState => ({
-    ...petitions,
-    fetchPetitionsListInProgress: NEITHER,
-    petitionsListFailed: NEITHER,
-  }),
+  rehydration: ({petitions}: RootState): PetitionsState => petitions,
   petitionsNewList: ({petitions}: RootState) => petitions.petitionsNewList,
   petitionsCompletedList: ({petitions}: RootState) => petitions.petitionsCompletedList,
   isSigned:

@@ -6,6 +6,8 @@ import {Selectors as PublicSelectors} from '#/modules/publicPetitions/slice';
 import surveys from '#/modules/surveys';
 import {setUpTestSite} from '#/testing/setUpTestSite';
 
+import type {PetitionListKey} from './types';
+
 import petitions, {Actions, Selectors} from '.';
 
 jest.mock('#/core/navigation/NavigationService', () => ({NavigationService: {}}));
@@ -21,20 +23,19 @@ const submission = {survey_id: '1', contact_id: 7, values: {first_name: 'Ann', c
 
 test("both lists are fetched in parallel, and a failure of one doesn't affect the other", async () => {
   const {dispatch, until, getState} = await site.startApp();
+  const statusOf = (key: PetitionListKey) =>
+    getState().global.requestStatus[Actions.fetchPetitionsList({key, contactId: 7}).requestKey];
   const sendNew = site.answerLate(LIST, {values: [roof]});
   site.answer(LIST, 'no JSON', {status: 500});
   dispatch(Actions.refreshPetitionsLists(7));
-  await until((state) => state.petitions.petitionsListFailed.completed);
+  await until(() => statusOf('completed') === 'failed');
   sendNew();
-  await until((state) => !Object.values(state.petitions.fetchPetitionsListInProgress).includes(true));
+  await until(() => statusOf('new') === 'success');
   expect(site.requests.map(({json}) => json)).toEqual([
     {sequential: 1, contact_id: 7, is_signed: 0, activity_type_id: 'Petition', is_active: 1},
     {sequential: 1, contact_id: 7, is_signed: 1, activity_type_id: 'Petition'},
   ]);
-  expect(getState().petitions).toMatchObject({
-    petitionsNewList: [roof],
-    petitionsListFailed: {new: false, completed: true},
-  });
+  expect(getState().petitions.petitionsNewList).toEqual([roof]);
 });
 
 test('a signature whose response was lost counts when the site confirms it', async () => {

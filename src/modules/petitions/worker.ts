@@ -1,7 +1,7 @@
-import {call, put} from '#/core/store/effects';
+import {put} from '#/core/store/effects';
 import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
 import {fetchAndStore} from '#/core/store/fetchAndStore';
-import {createModuleSaga, guarded, on} from '#/core/store/moduleSaga';
+import {createModuleSaga, on} from '#/core/store/moduleSaga';
 import type {Id} from '#/core/utils/values';
 import {questionsIn} from '#/ui-kit/poll/answers';
 
@@ -13,25 +13,13 @@ import {Selectors} from './slice';
 export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
   const api = new PetitionsApi(dependencies.restApi);
 
-  const lists = {
-    new: {
-      read: (contactId: Id) => api.getNewPetitions(contactId),
-      success: Actions.fetchPetitionsNewListSuccess,
-      warning: 'FECTH PETITIONS NEW LIST ERROR',
-    },
-    completed: {
-      read: (contactId: Id) => api.getCompletedPetitions(contactId),
-      success: Actions.fetchPetitionsCompletedListSuccess,
-      warning: 'FECTH PETITIONS COMPLETED LIST ERROR',
-    },
+  const fetchList = {
+    new: fetchAndStore((contactId: Id) => api.getNewPetitions(contactId), Actions.fetchPetitionsNewListSuccess),
+    completed: fetchAndStore(
+      (contactId: Id) => api.getCompletedPetitions(contactId),
+      Actions.fetchPetitionsCompletedListSuccess,
+    ),
   };
-  function* fetchPetitionsList({payload: {key, contactId}}: ReturnType<typeof Actions.fetchPetitionsList>) {
-    const {read, success, warning} = lists[key];
-    const steps = function* () {
-      yield* put(success(yield* call(() => read(contactId))));
-    };
-    yield* guarded(warning, steps, () => Actions.fetchPetitionsListError(key));
-  }
 
   const readAnswers = async (petitionId: Id, contactId: Id = '') => {
     const [signed] = await api.getCompletedPetitionValues(petitionId, contactId);
@@ -43,8 +31,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     loadSuccess: Actions.loadSuccess,
     rehydration: Selectors.rehydration,
     watch: () => [
-      // A slot for each list, as both are fetched at the same time.
-      on(Actions.fetchPetitionsList, fetchPetitionsList, ({payload}) => payload.key),
+      on(Actions.fetchPetitionsList, ({payload: {key, contactId}}) => fetchList[key](contactId)),
       on(Actions.refreshPetitionsLists, function* ({contactId}) {
         yield* put(Actions.fetchPetitionsList({key: 'new', contactId}));
         yield* put(Actions.fetchPetitionsList({key: 'completed', contactId}));

@@ -9,9 +9,8 @@ import type {PublicPetitionsState} from './slice';
 export const {Actions, ActionTypes} = createModuleActions('PUBLIC-PETITIONS', {
   ...petitionPageActions,
   /** Fetches all petitions of the site. Only the phone knows which of them were signed on it. */
-  fetchPetitionsList: () => ({}),
+  fetchPetitionsList: () => ({requestKey: 'fetchPublicPetitionsList'}),
   fetchPetitionsListSuccess: (data: Petition[]) => ({data}),
-  fetchPetitionsListError: () => ({}),
   /** Stores a petition's questions, with the answers that were given on this phone. */
   setPetitionSignedData: (data: PollQuestion[], petitionId: Id) => ({data, petitionId}),
   loadSuccess: (data: Partial<PublicPetitionsState>) => ({data}),

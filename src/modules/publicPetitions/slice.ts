@@ -12,8 +12,6 @@ export type PublicPetitionsState = PetitionPagesState & {
   petitionsList: Petition[];
   /** In the order in which they were signed. */
   petitionsCompletedList: CompletedPetition[];
-  fetchPetitionsListInProgress: boolean;
-  petitionsListFailed: boolean;
 };
 
 declare module '#/core/store/RootState' {
@@ -26,8 +24,6 @@ const INITIAL_STATE: PublicPetitionsState = {
   petitionsList: [],
   petitionsCompletedList: [],
   ...NO_PETITION,
-  fetchPetitionsListInProgress: false,
-  petitionsListFailed: false,
 };
 
 const signedIn = ({petitionsCompletedList}: PublicPetitionsState, petitionId: Id) =>
@@ -36,21 +32,7 @@ const signedIn = ({petitionsCompletedList}: PublicPetitionsState, petitionId: Id
 export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
   builder
     .addCase(Actions.loadSuccess, (_, {data}) => ({...INITIAL_STATE, ...data}))
-    .addCase(Actions.fetchPetitionsList, (state) => ({
-      ...state,
-      fetchPetitionsListInProgress: true,
-      petitionsListFailed: false,
-    }))
-    .addCase(Actions.fetchPetitionsListSuccess, (state, {data}) => ({
-      ...state,
-      petitionsList: data,
-      fetchPetitionsListInProgress: false,
-    }))
-    .addCase(Actions.fetchPetitionsListError, (state) => ({
-      ...state,
-      fetchPetitionsListInProgress: false,
-      petitionsListFailed: true,
-    }))
+    .addCase(Actions.fetchPetitionsListSuccess, (state, {data}) => ({...state, petitionsList: data}))
     .addCase(Actions.fetchPetitionSuccess, (state, {data, readBy}) => ({
       ...state,
       petition: data,
@@ -76,11 +58,7 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
 );
 
 export const Selectors = {
-  rehydration: ({publicPetitions}: RootState): PublicPetitionsState => ({
-    ...publicPetitions,
-    fetchPetitionsListInProgress: false,
-    petitionsListFailed: false,
-  }),
+  rehydration: ({publicPetitions}: RootState): PublicPetitionsState => publicPetitions,
   /** The active petitions that weren't signed on this phone. */
   petitionsNewList: ({publicPetitions}: RootState): Petition[] =>
     publicPetitions.petitionsList.filter(({id, is_active}) => isSet(is_active) && !signedIn(publicPetitions, id)),

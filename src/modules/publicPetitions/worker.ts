@@ -1,7 +1,6 @@
-import {call, put} from '#/core/store/effects';
 import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
 import {fetchAndStore} from '#/core/store/fetchAndStore';
-import {createModuleSaga, createSave, guarded, on} from '#/core/store/moduleSaga';
+import {createModuleSaga, createSave, on} from '#/core/store/moduleSaga';
 import {opening, watchPetitionPages} from '#/modules/petitions/petitionPages';
 import {questionsIn} from '#/ui-kit/poll/answers';
 
@@ -19,12 +18,10 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     loadSuccess: Actions.loadSuccess,
     rehydration: Selectors.rehydration,
     watch: () => [
-      on(Actions.fetchPetitionsList, function* () {
-        const steps = function* () {
-          yield* put(Actions.fetchPetitionsListSuccess(yield* call(() => api.getAllPetitions())));
-        };
-        yield* guarded('FECTH PETITIONSLIST ERROR', steps, Actions.fetchPetitionsListError);
-      }),
+      on(
+        Actions.fetchPetitionsList,
+        fetchAndStore(() => api.getAllPetitions(), Actions.fetchPetitionsListSuccess),
+      ),
       on(
         Actions.fetchPetitionSignedData,
         fetchAndStore(

@@ -1,5 +1,7 @@
 import {t} from '#/core/i18n/t';
 import {idsOf} from '#/core/store/pagedList';
+import type {TrackedAction} from '#/core/store/requestActions';
+import {useRequestStatus} from '#/core/store/useRequestStatus';
 import {sameId} from '#/core/utils/values';
 import type {Petition} from '#/modules/surveys/types';
 import {ListScreen} from '#/ui-kit/lists/ListScreen';
@@ -10,14 +12,15 @@ type PetitionListProps = {
   petitionsList: Petition[];
   /** Whether the list contains the signed petitions. */
   completed?: boolean;
-  isFetching: boolean;
-  hasFailed: boolean;
+  /** The request for the list. */
+  request: TrackedAction;
   refresh: () => void;
   onPress: (petition: Petition) => void;
 };
 
 export const PetitionList = (props: PetitionListProps) => {
-  const {petitionsList, completed, isFetching, hasFailed, refresh, onPress} = props;
+  const {petitionsList, completed, request, refresh, onPress} = props;
+  const status = useRequestStatus(request);
   const renderRow = (id: string) => {
     const petition = petitionsList.find((row) => sameId(row.id, id))!;
     return <ArrowRow title={petition.title} onPress={() => onPress(petition)} />;
@@ -26,9 +29,9 @@ export const PetitionList = (props: PetitionListProps) => {
     <ListScreen
       ids={idsOf(petitionsList)}
       renderRow={renderRow}
-      isFetching={isFetching}
+      isFetching={status === 'inprogress'}
       isLastPage
-      hasFailed={hasFailed}
+      hasFailed={status === 'failed'}
       fetchPage={refresh}
       refetch={refresh}
       empty={

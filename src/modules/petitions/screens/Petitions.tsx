@@ -10,6 +10,7 @@ import type {Id} from '#/core/utils/values';
 
 import {Actions} from '../actions';
 import {PetitionTabs} from '../components/PetitionTabs';
+import {Selectors} from '../slice';
 
 type PetitionsProps = ScreenProps & {
   /** The contact who signs, by default the user. */
@@ -22,9 +23,8 @@ export default function Petitions(props: PetitionsProps) {
   const userId = useAppSelector(({auth}) => auth.userId);
   const {componentId, contactId = userId} = props;
   const dispatch = useDispatch();
-  const {petitionsNewList, petitionsCompletedList, fetchPetitionsListInProgress, petitionsListFailed} = useAppSelector(
-    ({petitions}) => petitions,
-  );
+  const unsigned = useAppSelector(Selectors.petitionsNewList);
+  const signed = useAppSelector(Selectors.petitionsCompletedList);
   useFeatureBar(props, {title: t('petitions.petitionsScreen.screenTitle'), name: 'petitions'});
 
   const refresh = () => dispatch(Actions.refreshPetitionsLists(contactId));
@@ -33,9 +33,8 @@ export default function Petitions(props: PetitionsProps) {
   return (
     <PetitionTabs
       unsigned={{
-        petitionsList: petitionsNewList,
-        isFetching: fetchPetitionsListInProgress.new,
-        hasFailed: petitionsListFailed.new,
+        petitionsList: unsigned,
+        request: Actions.fetchPetitionsList({key: 'new', contactId}),
         refresh,
         onPress: ({id: petitionId, title}) =>
           void NavigationService.pushScreen(componentId, 'petitions.CheckProfile', {
@@ -43,9 +42,8 @@ export default function Petitions(props: PetitionsProps) {
           }),
       }}
       signed={{
-        petitionsList: petitionsCompletedList,
-        isFetching: fetchPetitionsListInProgress.completed,
-        hasFailed: petitionsListFailed.completed,
+        petitionsList: signed,
+        request: Actions.fetchPetitionsList({key: 'completed', contactId}),
         refresh,
         onPress: ({id: petitionId, title}) =>
           void NavigationService.showModal('petitions.Petition', {

@@ -20,8 +20,6 @@ export default function PublicPetitions({componentId}: ScreenProps) {
   const siteName = useAppSelector(({auth}) => auth.siteName);
   const unsigned = useAppSelector(Selectors.petitionsNewList, shallowEqual);
   const signed = useAppSelector(Selectors.petitionsCompletedList, shallowEqual);
-  const isFetching = useAppSelector(({publicPetitions}) => publicPetitions.fetchPetitionsListInProgress);
-  const hasFailed = useAppSelector(({publicPetitions}) => publicPetitions.petitionsListFailed);
   const maySign = usePermission('sign_petition');
 
   useTopBar(componentId, {title: siteName, ...publicTabButtons('petitions')});
@@ -40,7 +38,7 @@ export default function PublicPetitions({componentId}: ScreenProps) {
   const sign = ({id: petitionId, title}: Petition) =>
     void NavigationService.pushScreen(componentId, 'publicPetitions.PublicProfile', {passProps: {petitionId, title}});
 
-  const list = {isFetching, hasFailed, refresh};
+  const list = {request: Actions.fetchPetitionsList(), refresh};
   return (
     <PetitionTabs
       unsigned={{...list, petitionsList: unsigned, onPress: maySign ? sign : read}}
