@@ -110,10 +110,8 @@ export const {Actions, ActionTypes} = createModuleActions('CONTACTS', {
   // Handled by the slice
 
   loadSuccess: (data: Partial<ContactsState>) => ({data}),
-  fetchStarted: (contactId?: Id) => ({contactId}),
   fetchUserSuccess: (mainData: Contact, websiteData: ContactWebsite[]) => ({mainData, websiteData}),
   fetchOrganizationSuccess: (mainData: Contact, websiteData: ContactWebsite[]) => ({mainData, websiteData}),
-  fetchFailure: (contactId?: Id) => ({contactId}),
   fetchContactsSuccess: (data: Contact[]) => ({data}),
   mergeContactsData: (data: Contact[] | Record<string, Contact>) => ({data}),
   fetchContactsListSuccess: (data: Contact[], reset: boolean) => ({data, reset}),

@@ -39,15 +39,6 @@ test('unchanged rows leave the state as it is, so that nothing renders again', (
   expect(reducer(state, Actions.fetchContactsSuccess(rows(2, 2)))).toBe(state);
 });
 
-test('only the requested profile ends the loading', () => {
-  const profile = {id: '7', contact_id: '7'};
-  const waiting = after([Actions.fetchStarted('9')]);
-  expect(after([Actions.fetchOrganizationSuccess(profile, [])], waiting).inProgressForId).toBe('9');
-  expect(after([Actions.fetchFailure('7')], waiting).inProgressForId).toBe('9');
-  expect(after([Actions.fetchFailure(9)], waiting).inProgressForId).toBeNull();
-  expect(after([Actions.fetchUserSuccess(profile, [])], waiting).inProgressForId).toBeNull();
-});
-
 test('each organisation has its own members, their total and whether all are loaded', () => {
   const members = (from: number, count: number, total: number) => ({
     values: Array.from({length: count}, (_, i): Member => ({id: String(from + i), contact_id_a: '1'})),

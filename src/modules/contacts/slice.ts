@@ -30,10 +30,6 @@ export type ContactsState = {
   /** Top-level types only. */
   contactTypesForFilters: ContactTypeRow[];
   contactGenderByName: Record<string, OptionValue>;
-  /** The contact whose profile is being fetched. */
-  inProgressForId: Id | null;
-  /** True until the first profile of a person has been fetched. */
-  fetchUserDataInProgress: boolean;
   fetchRelationshipsInProgress: Record<string, boolean>;
   /** Whether the last request for members has failed. */
   relationshipsFailed: Record<string, boolean>;
@@ -74,8 +70,6 @@ export const INITIAL_STATE: ContactsState = {
   contactTypesByName: {},
   contactTypesForFilters: [],
   contactGenderByName: {},
-  inProgressForId: null,
-  fetchUserDataInProgress: true,
   fetchRelationshipsInProgress: {},
   relationshipsFailed: {},
   fetchContactsListInProgress: false,
@@ -188,20 +182,10 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
     .addCase(Actions.loadSuccess, (_, {data}) => ({...INITIAL_STATE, ...data}))
 
     // Profiles
-    .addCase(Actions.fetchStarted, (state, {contactId = null}) => ({...state, inProgressForId: contactId}))
-    .addCase(Actions.fetchUserSuccess, (state, {mainData, websiteData}) => ({
-      ...withProfile(state, mainData, websiteData),
-      inProgressForId: null,
-      fetchUserDataInProgress: false,
-    }))
-    .addCase(Actions.fetchOrganizationSuccess, (state, {mainData, websiteData}) => ({
-      ...withProfile(state, mainData, websiteData),
-      inProgressForId: sameId(state.inProgressForId, mainData.id) ? null : state.inProgressForId,
-    }))
-    .addCase(Actions.fetchFailure, (state, {contactId = null}) => {
-      const isThis = state.inProgressForId === contactId || sameId(state.inProgressForId, contactId);
-      return isThis ? {...state, inProgressForId: null} : state;
-    })
+    .addCase(Actions.fetchUserSuccess, (state, {mainData, websiteData}) => withProfile(state, mainData, websiteData))
+    .addCase(Actions.fetchOrganizationSuccess, (state, {mainData, websiteData}) =>
+      withProfile(state, mainData, websiteData),
+    )
 
     // Contacts from lists and other modules
     .addCase(Actions.fetchContactsSuccess, (state, {data}) => withRows(state, data))
@@ -273,10 +257,7 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
 );
 
 export const Selectors = {
-  rehydration: ({contacts}: RootState): ContactsState => ({
-    ...members.forStorage(contactsList.forStorage(contacts)),
-    inProgressForId: null,
-  }),
+  rehydration: ({contacts}: RootState): ContactsState => members.forStorage(contactsList.forStorage(contacts)),
   dataById: ({contacts}: RootState) => contacts.dataById,
   /** Selects one contact: `useAppSelector(Selectors.contact(id))` only re-renders when that one has changed. */
   contact:

@@ -213,9 +213,10 @@ test('a profile is fetched with its websites and option lists, and stored', asyn
     id: '5',
     'api.Email.get': {return: 'email, location_type_id, is_primary', options: {limit: 0, sort: 'is_primary DESC'}},
   });
-  const {dataById, inProgressForId} = app.getState().contacts;
-  expect(dataById['5']).toMatchObject({address: 'Utopia', websites: [{url: 'https://anna.example'}]});
-  expect(inProgressForId).toBeNull();
+  expect(app.getState().contacts.dataById['5']).toMatchObject({
+    address: 'Utopia',
+    websites: [{url: 'https://anna.example'}],
+  });
   expect(app.entries.has('contacts-data')).toBe(true);
 });
 

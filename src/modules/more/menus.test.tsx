@@ -7,6 +7,7 @@ import {legacy_createStore} from 'redux';
 import {setupConfig} from '#/core/config/setupConfig';
 import {engine} from '#/core/navigation/engine';
 import {NavigationService} from '#/core/navigation/NavigationService';
+import {Actions as ContactsActions} from '#/modules/contacts/actions';
 import {globalConfig} from '#/modules/global/config';
 import {petitionsConfig} from '#/modules/petitions/config';
 import {surveysConfig} from '#/modules/surveys/config';
@@ -44,9 +45,8 @@ const all = {
 };
 const site = {ext_version: '5.5', is_showed_news: '1', site_name: 'Riverside'};
 
-type Slices = {global?: object; contacts?: object};
-
-const show = (Screen: ComponentType<any>, access: object = {}, {global, contacts}: Slices = {}) => {
+/** Renders a screen with these fields in the `global` slice. */
+const show = (Screen: ComponentType<any>, global: object = {}) => {
   const state = {
     auth: {userId: '7'},
     global: {
@@ -55,10 +55,10 @@ const show = (Screen: ComponentType<any>, access: object = {}, {global, contacts
       orderedTabs: [],
       orderedDrawerItems: [],
       enabledBackendComponents: [],
-      ...access,
+      requestStatus: {},
       ...global,
     },
-    contacts: {dataById: {}, fetchUserDataInProgress: false, inProgressForId: null, ...contacts},
+    contacts: {dataById: {}},
   };
   render(
     <SafeAreaProvider initialMetrics={phone}>
@@ -149,7 +149,7 @@ describe('the side menu', () => {
       expected: ['Surveys'],
     },
   ])('lists the features $name', ({global, expected, permission = all}) => {
-    show(DrawerMenu, {permission}, {global});
+    show(DrawerMenu, {permission, ...global});
     expect(entries()).toEqual(frame(...expected));
   });
 
@@ -161,7 +161,7 @@ describe('the side menu', () => {
     jest.spyOn(engine, 'getLayout').mockReturnValue({layers: [{tabs}]} as never);
     const names = (...features: string[]) => features.map((name) => ({name: `fernhop_tab_${name}`}));
     const global = {orderedTabs: names('groups', 'notes', 'cases'), orderedDrawerItems: names('tags', 'events')};
-    show(DrawerMenu, {}, {global});
+    show(DrawerMenu, global);
     expect(entries()).toEqual(frame('Groups', 'Events'));
   });
 
@@ -205,11 +205,11 @@ describe('the More screen', () => {
   });
 
   it.each([
-    {name: 'while the profile is fetched for the first time', inProgressForId: 7, isOffered: false},
-    {name: "after the profile couldn't be fetched", inProgressForId: null, isOffered: true},
-    {name: 'while another profile is fetched', inProgressForId: 8, isOffered: true},
-  ])('offers to log out, $name: $isOffered', ({inProgressForId, isOffered}) => {
-    show(More, {}, {contacts: {fetchUserDataInProgress: true, inProgressForId}});
+    {name: 'while the profile is fetched for the first time', id: 7, status: 'inprogress', isOffered: false},
+    {name: "after the profile couldn't be fetched", id: 7, status: 'failed', isOffered: true},
+    {name: 'while another profile is fetched', id: 8, status: 'inprogress', isOffered: true},
+  ])('offers to log out, $name: $isOffered', ({id, status, isOffered}) => {
+    show(More, {requestStatus: {[ContactsActions.fetchUserData(id).requestKey]: status}});
     expect(entries().includes('Log out')).toBe(isOffered);
   });
 });

@@ -2,7 +2,8 @@ import {AppConfig} from '#/core/config/AppConfig';
 import {listIn} from '#/core/store/listIn';
 import {createPlainReducer} from '#/core/store/plainReducer';
 import type {RootState} from '#/core/store/RootState';
-import {sameId} from '#/core/utils/values';
+import {Actions as ContactsActions} from '#/modules/contacts/actions';
+import {isProfile} from '#/modules/contacts/slice';
 
 import {Actions} from './actions';
 import type {MoreState} from './types';
@@ -59,6 +60,7 @@ export const Selectors = {
    * False while the user's own profile is being fetched for the first time. After a failure it is true, so that the
    * user can log out even if the site can't be reached.
    */
-  canLogOut: ({auth, contacts}: RootState) =>
-    !contacts.fetchUserDataInProgress || !sameId(contacts.inProgressForId, auth.userId),
+  canLogOut: ({auth: {userId}, contacts, global}: RootState) =>
+    isProfile(contacts.dataById[userId]) ||
+    global.requestStatus[ContactsActions.fetchUserData(userId).requestKey] !== 'inprogress',
 };

@@ -45,7 +45,9 @@ export const createFetching = (api: ContactsApi, dependencies: WorkerDependencie
       gone: () => Actions.deleteContactSuccess(contactId),
     });
 
-  function* fetchUserProfile(contactId?: Id) {
+  const save = createSave(dependencies, STORAGE_KEY, Selectors.rehydration);
+
+  function* fetchUserData({contactId}: {contactId?: Id}) {
     const {profile, websites} = yield* readProfile(() => api.getUserData(contactId), contactId);
     yield* put(Actions.fetchUserSuccess(profile, websites));
     const genders = yield* select(Selectors.contactGenderNames);
@@ -57,9 +59,10 @@ export const createFetching = (api: ContactsApi, dependencies: WorkerDependencie
       () => GlobalSagas.checkFetchWebsiteTypes(websites),
       ...(isGenderKnown ? [] : [fetchGenders]),
     );
+    yield* save();
   }
 
-  function* fetchOrganizationProfile(contactId: Id) {
+  function* fetchOrganizationData({contactId}: {contactId: Id}) {
     const {profile, websites} = yield* readProfile(() => api.getOrganizationData(contactId), contactId);
     yield* put(Actions.fetchOrganizationSuccess(profile, websites));
     const {contact_sub_type: subTypes} = profile;
@@ -69,25 +72,8 @@ export const createFetching = (api: ContactsApi, dependencies: WorkerDependencie
       () => GlobalSagas.fetchAddressTypesRequest(profile['api.Address.get']?.values),
       ...(areTypesKnown ? [] : [fetchContactTypes]),
     );
+    yield* save();
   }
-
-  const save = createSave(dependencies, STORAGE_KEY, Selectors.rehydration);
-
-  /** Fetches a profile for a screen, and reports its start and failure to the slice. */
-  const profileFetch = <ContactId extends Id | undefined>(
-    fetchProfile: (contactId: ContactId) => Generator<any, void, any>,
-  ) =>
-    function* ({contactId}: {contactId: ContactId}) {
-      let hasSucceeded = false;
-      try {
-        yield* put(Actions.fetchStarted(contactId));
-        yield* fetchProfile(contactId);
-        yield* save();
-        hasSucceeded = true;
-      } finally {
-        if (!hasSucceeded) yield* put(Actions.fetchFailure(contactId));
-      }
-    };
 
   // Contacts that records of other modules refer to
 
@@ -138,8 +124,8 @@ export const createFetching = (api: ContactsApi, dependencies: WorkerDependencie
   });
 
   return {
-    fetchUserData: profileFetch(fetchUserProfile),
-    fetchOrganizationData: profileFetch(fetchOrganizationProfile),
+    fetchUserData,
+    fetchOrganizationData,
     checkDownloadContacts,
     mergeContactsData,
     fetchContactsList: contactsList.fetchPage,

@@ -17,7 +17,7 @@ const Form = ({isSaving}: {isSaving: boolean}) => {
   return null;
 };
 
-const state = {auth: {userId: '7'}, contacts: {fetchUserDataInProgress: false, inProgressForId: null}};
+const state = {auth: {userId: '7'}, contacts: {dataById: {}}, global: {requestStatus: {}}};
 
 afterEach(cleanup);
 
