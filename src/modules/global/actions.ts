@@ -20,8 +20,6 @@ const own = createModuleActions('GLOBAL', {
   fetchCountriesSuccess: (data: Country[]) => ({data}),
   fetchStateProvinceRequest: (countryId: Id) => ({countryId, requestKey: `fetchStateProvince-${countryId}`}),
   fetchStateProvinceSuccess: (countryId: Id, data: StateProvince[]) => ({countryId, data}),
-  fetchOrderedTabsInProgress: () => ({}),
-  fetchOrderedTabsFailure: (error: unknown) => ({error}),
   fetchOrderedTabsSuccess: (tabs: TabOption[]) => ({tabs}),
   /** A site sends its components as a list or as a record. */
   fetchBackendEnabledComponentsSuccess: (data?: string[] | Record<string, string> | null) => ({data}),

@@ -28,8 +28,6 @@ export const INITIAL_STATE: GlobalState = {
   shouldClearData: false,
   orderedTabs: [],
   orderedDrawerItems: [],
-  orderedTabsFailure: '',
-  orderedTabsInProgress: false,
   enabledBackendComponents: [],
   publicNewsRssLink: '',
   alertOpen: false,
@@ -91,23 +89,12 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
         [countryId]: {...state.countries[countryId], stateProvinces: keyedBy(data, 'id')},
       },
     }))
-    .addCase(Actions.fetchOrderedTabsInProgress, (state) => ({
-      ...state,
-      orderedTabsInProgress: true,
-      orderedTabsFailure: '',
-    }))
-    .addCase(Actions.fetchOrderedTabsFailure, (state, {error}) => ({
-      ...state,
-      orderedTabsInProgress: false,
-      orderedTabsFailure: error,
-    }))
     .addCase(Actions.fetchOrderedTabsSuccess, (state, {tabs}) => {
       const permitted = sortedPermittedTabs(tabs, state.permission);
       return {
         ...state,
         orderedTabs: permitted.slice(0, TABS_BEFORE_MORE),
         orderedDrawerItems: permitted.slice(TABS_BEFORE_MORE),
-        orderedTabsInProgress: false,
       };
     })
     .addCase(Actions.fetchBackendEnabledComponentsSuccess, (state, {data}) => ({

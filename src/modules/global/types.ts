@@ -37,8 +37,6 @@ export type GlobalState = {
   shouldClearData: boolean;
   orderedTabs: TabOption[];
   orderedDrawerItems: TabOption[];
-  orderedTabsFailure: unknown;
-  orderedTabsInProgress: boolean;
   /** CRM components that the site has enabled, such as `QuilEvent`. */
   enabledBackendComponents: string[];
   publicNewsRssLink: string;

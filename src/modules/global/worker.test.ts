@@ -88,15 +88,15 @@ describe('the first tabs', () => {
     const {dispatch, until, getState} = await start({orderedTabs});
     dispatch(fetchTabs);
     await until(() => navigation.currentRootScreen);
-    expect(getState().global).toMatchObject({orderedTabs, orderedTabsInProgress: false});
+    expect(getState().global.orderedTabs).toEqual(orderedTabs);
   });
 
   test('neither open an app that a gate has closed nor return after a logout', async () => {
-    const {dispatch, until, settle} = await start();
+    const {dispatch, settle} = await start();
     for (const screen of ['global.NoPermission', 'auth.Login']) {
       navigation.currentRootScreen = screen;
       dispatch(fetchTabs);
-      await until(({global}) => !global.orderedTabsInProgress);
+      await settle();
     }
 
     navigation.currentRootScreen = '';

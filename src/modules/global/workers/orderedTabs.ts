@@ -13,14 +13,11 @@ import {GATE_SCREENS} from './gates';
 const MAX_WAIT_MS = 1000;
 
 export const createOrderedTabs = (api: GlobalApi, saveData: Steps) => {
-  function* fetchTabs() {
-    yield* put(Actions.fetchOrderedTabsInProgress());
-    const fetch = function* () {
+  const fetchTabs = () =>
+    guarded('FETCH ORDERED TABS ERROR', function* () {
       yield* put(Actions.fetchOrderedTabsSuccess(yield* call(() => api.getOrderedTabs())));
       yield* saveData();
-    };
-    yield* guarded('FETCH ORDERED TABS ERROR', fetch, Actions.fetchOrderedTabsFailure);
-  }
+    });
 
   /**
    * Does nothing if a gate has closed the app meanwhile, or if the user was logged out. A logout cancels this request
