@@ -11,8 +11,6 @@ type PageEvents = {
   button: (buttonId: string) => void;
   /** Back was pressed while the page was visible. Returns true if the page has handled it. */
   back: () => boolean;
-  appear: () => void;
-  disappear: () => void;
 };
 
 type Listener = () => void;
@@ -46,9 +44,6 @@ const createEngine = () => {
 
   const isSending = (id: PageId) => [...sending].some((entry) => entry.id === id);
 
-  const emit = (id: PageId, name: 'appear' | 'disappear') =>
-    [...(handlers.get(id)?.[name] ?? [])].forEach((listener) => listener());
-
   return {
     getLayout: () => state.layout,
     getState: () => state,
@@ -79,13 +74,9 @@ const createEngine = () => {
       layoutListeners.forEach((listener) => listener());
 
       const seen = visiblePages(before);
-      const visible = visiblePages(next);
-      seen.filter((id) => !visible.includes(id)).forEach((id) => emit(id, 'disappear'));
-      for (const id of visible) {
-        if (seen.includes(id)) continue;
-        emit(id, 'appear');
+      for (const id of visiblePages(next)) {
         const page = pages.get(id);
-        if (page) appearListeners.forEach((listener) => listener(page));
+        if (page && !seen.includes(id)) appearListeners.forEach((listener) => listener(page));
       }
       if (!isRendered) return Promise.resolve();
       return new Promise((resolve) => waiting.push({version, resolve}));
@@ -99,9 +90,7 @@ const createEngine = () => {
     },
 
     on<Name extends keyof PageEvents>(id: PageId, name: Name, handler: PageEvents[Name]) {
-      if (!handlers.has(id)) {
-        handlers.set(id, {button: new Set(), back: new Set(), appear: new Set(), disappear: new Set()});
-      }
+      if (!handlers.has(id)) handlers.set(id, {button: new Set(), back: new Set()});
       const all = handlers.get(id)!;
       const notifyIfBack = () => name === 'back' && notifyPages();
       (all[name] as Set<unknown>).add(handler);
