@@ -17,7 +17,7 @@ const ROUNDS: ((b: number, c: number, d: number, step: number) => [mixed: number
 
 /**
  * Returns the MD5 hash of a text as short as a passphrase. Browsers have no MD5, since it isn't secure; here it is only
- * used to derive keys in an old format.
+ * used to derive keys in an old format. Every start needs it, and `@noble/hashes` has five times as much code for it.
  */
 export const md5 = (bytes: Uint8Array): Uint8Array<ArrayBuffer> => {
   const padded = new DataView(new ArrayBuffer(Math.ceil((bytes.length + 9) / BLOCK) * BLOCK));
