@@ -56,6 +56,10 @@ module.exports = defineConfig([
       'import/no-restricted-paths': ['error', {basePath: __dirname, zones}],
       // The browser's build reads each export only once (scripts/exportApp.mjs).
       'import/no-mutable-exports': 'error',
+      // The React compiler silently skips components that these rules report, so that all their children re-render.
+      'react-hooks/todo': 'error',
+      'react-hooks/hooks': 'error',
+      'react-hooks/invariant': 'error',
       // Packages, then the app's own files by their path in `src`, then neighbours. `eslint --fix` sorts them.
       'import/order': [
         'error',

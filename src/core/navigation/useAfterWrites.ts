@@ -16,7 +16,7 @@ export const useAfterWrites = (refetch: () => void): void => {
   const onWritten = useEffectEvent(refetch);
   useEffect(() => {
     if (!isVisible) return;
-    seen.current ??= writes;
+    if (seen.current === undefined) seen.current = writes;
     if (seen.current === writes) return;
     // Wait until the store has handled the response: otherwise a deleted record would be fetched again.
     const timer = setTimeout(() => {

@@ -23,11 +23,11 @@ type FeatureBar = {
  */
 export const useFeatureBar = (
   {componentId, isModal, isPushed}: ScreenProps,
-  {title, isNamed = isModal, rightButtons, name = 'cases', backTestID = `${name}.BackButton`}: FeatureBar,
+  {title, isNamed = isModal, rightButtons, name = 'cases', backTestID}: FeatureBar,
 ): void => {
   const siteName = useAppSelector(({global}) => global.system.site_name ?? '');
   const menu: TopBarButton = {id: `${name}-burger`, testID: `${name}.burger-button`, component: 'fernhop.DrawerToggle'};
-  const left = isModal ? {...leaveButton({componentId}), testID: backTestID} : menu;
+  const left = isModal ? {...leaveButton({componentId}), testID: backTestID ?? `${name}.BackButton`} : menu;
   useTopBar(componentId, {
     title: isNamed ? title : siteName,
     titleFills: DeviceMetrics.isAndroid,

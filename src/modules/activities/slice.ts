@@ -209,5 +209,4 @@ export const Selectors = {
   activityPriorities: ({activities}: RootState) => activities.activityPriorities,
   activityDuration: ({activities}: RootState) => activities.activityDuration,
   filter: ({activities}: RootState) => activities.filter,
-  useFilter: ({activities}: RootState) => activities.useFilter,
 };

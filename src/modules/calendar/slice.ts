@@ -97,5 +97,4 @@ export const Selectors = {
     ({calendar}: RootState): boolean =>
       Boolean(calendar.failed[contactId]),
   filter: ({calendar}: RootState) => calendar.filter,
-  useFilter: ({calendar}: RootState) => calendar.useFilter,
 };

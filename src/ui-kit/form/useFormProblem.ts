@@ -2,6 +2,8 @@ import {useState} from 'react';
 
 type AnyProblem = {message?: string; field?: string};
 
+const isSame = (a?: AnyProblem, b?: AnyProblem) => a?.field === b?.field && a?.message === b?.message;
+
 /**
  * Keeps track of the problem that prevents a form from being sent. It is shown when the user tries to send the form,
  * and disappears as soon as it is solved. The next problem is only shown at the next attempt.
@@ -10,7 +12,7 @@ export const useFormProblem = <Problem extends AnyProblem>(findProblem: () => Pr
   const [shown, setShown] = useState<Problem>();
   const now = shown && findProblem();
   return {
-    problem: now?.field === shown?.field && now?.message === shown?.message ? shown : undefined,
+    problem: isSame(now, shown) ? shown : undefined,
     /** Whether a problem was found at the last attempt to send the form. */
     hadProblem: shown !== undefined,
     /** Shows a problem that `findProblem` would also find, before the user tries to send the form. */

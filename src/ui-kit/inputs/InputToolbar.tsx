@@ -1,4 +1,4 @@
-import {useImperativeHandle, useRef, type Ref} from 'react';
+import {useImperativeHandle, useRef, type Ref, type RefObject} from 'react';
 import {ActivityIndicator, StyleSheet, TextInput, View, type ColorValue, type TextInputProps} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
@@ -30,6 +30,14 @@ type InputToolbarProps = {
   textInputProps?: TextInputProps;
 };
 
+const handleOf = (input: RefObject<TextInput | null>, textLength: number): InputToolbarHandle => ({
+  setFocused: (focused) => (focused ? input.current?.focus() : input.current?.blur()),
+  selectText: () => input.current?.setSelection?.(0, textLength),
+  get isFocused() {
+    return input.current?.isFocused() ?? false;
+  },
+});
+
 /** A rounded single-line text field with a send button. */
 export const InputToolbar = (props: InputToolbarProps) => {
   const {
@@ -44,17 +52,7 @@ export const InputToolbar = (props: InputToolbarProps) => {
   const {buttonVisible, onButtonPress, activityIndicatorVisible} = props;
   const input = useRef<TextInput>(null);
 
-  useImperativeHandle(
-    ref,
-    () => ({
-      setFocused: (focused) => (focused ? input.current?.focus() : input.current?.blur()),
-      selectText: () => input.current?.setSelection?.(0, text.length),
-      get isFocused() {
-        return input.current?.isFocused() ?? false;
-      },
-    }),
-    [text.length],
-  );
+  useImperativeHandle(ref, () => handleOf(input, text.length), [text.length]);
 
   return (
     <View style={styles.bar}>

@@ -105,7 +105,7 @@ export const ListScreen = ({
   useEffect(() => {
     // When the page opens, the parent fetches the list anyway.
     if (isVisible && isOutdated && wasSeen.current) restart();
-    wasSeen.current ||= isVisible;
+    if (isVisible) wasSeen.current = true;
   }, [isVisible, isOutdated]);
 
   const list = useRef<FlatList<string>>(null);

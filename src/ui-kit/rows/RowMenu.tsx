@@ -27,7 +27,7 @@ type RowMenuProps = {
 };
 
 /** A button with dots at the end of a row, which opens a sheet with actions for it. */
-export const RowMenu = ({name, items, testID, buttonTestID = `${testID}.button`}: RowMenuProps) => {
+export const RowMenu = ({name, items, testID, buttonTestID}: RowMenuProps) => {
   const [isOpen, setIsOpen] = useState(false);
   if (!items.length) return null;
 
@@ -46,7 +46,7 @@ export const RowMenu = ({name, items, testID, buttonTestID = `${testID}.button`}
         borderless
         onPress={() => setIsOpen(true)}
         accessibilityLabel={`${t('tabs.more')}: ${name}`}
-        testID={buttonTestID}
+        testID={buttonTestID ?? `${testID}.button`}
         style={styles.dots}
       >
         <Icons.DotsGray />

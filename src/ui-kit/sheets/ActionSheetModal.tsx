@@ -66,7 +66,7 @@ export const ActionSheetModal = ({
       {!!subtitle && <Text style={styles.subtitle}>{subtitle}</Text>}
       {/* The list may be long: a phone can have many map apps. */}
       <ScrollView style={styles.list}>
-        {items.map(({key, title, icon, testID: itemTestID = testID && `${testID}.${key}`}) => (
+        {items.map(({key, title, icon, testID: itemTestID}) => (
           <Button
             key={key}
             title={title}
@@ -74,7 +74,7 @@ export const ActionSheetModal = ({
             iconStyle={styles.icon}
             style={styles.item}
             titleStyle={styles.title}
-            testID={itemTestID}
+            testID={itemTestID ?? (testID && `${testID}.${key}`)}
             onPress={() => close(key)}
           />
         ))}

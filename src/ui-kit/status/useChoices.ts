@@ -8,11 +8,12 @@ import {useAppSelector} from '#/core/store/useAppSelector';
 import type {FetchState} from './FetchStatus';
 
 /**
- * Fetches the options for a form or filter: when it opens, and when it needs further ones. `read` repeats the failed
+ * Fetches the options for a form or filter: when it opens, and when it needs further ones. `refetch` repeats the failed
  * requests.
  */
-export const useChoices = (...requests: TrackedAction[]): FetchState => {
+export const useChoices = (...wanted: (TrackedAction | TrackedAction[])[]): FetchState => {
   const dispatch = useDispatch();
+  const requests = wanted.flat();
   const keys = requests.map(({requestKey}) => requestKey);
   const statuses = useAppSelector(({global}) => keys.map((key) => global.requestStatus[key]), shallowEqual);
   const hasFailed = statuses.map((status) => status === 'failed');

@@ -30,7 +30,7 @@ export default function Activities(props: ScreenProps) {
   const dispatch = useDispatch();
   const list = useList(activitiesList);
   const filter = useAppSelector(Selectors.filter);
-  const useFilter = useAppSelector(Selectors.useFilter);
+  const useFilter = useAppSelector(({activities}) => activities.useFilter);
   const mayCreate = usePermission('activity.create.all');
 
   const add = iconButton(

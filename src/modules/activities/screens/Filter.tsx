@@ -26,7 +26,7 @@ import type {ActivityFilter, ActivityRole} from '../types';
 export default function Filter({componentId}: ScreenProps) {
   const dispatch = useDispatch();
   const stored = useAppSelector(Selectors.filter);
-  const useFilter = useAppSelector(Selectors.useFilter);
+  const useFilter = useAppSelector(({activities}) => activities.useFilter);
   const {all: types = []} = useAppSelector(Selectors.activityTypes);
   const statuses = Object.values(useAppSelector(Selectors.activityStatuses));
   const choices = useChoices(Actions.fetchActivityDependencies());

@@ -124,7 +124,7 @@ export default function CreateAccount({componentId}: ScreenProps) {
           errors={errors}
           onChange={(name, value) => {
             change(name, value);
-            setErrors(({[name]: _, ...others}) => others);
+            setErrors((before) => ({...before, [name]: undefined}));
           }}
           onClear={(name) => change(name, '')}
           onFocus={showField}

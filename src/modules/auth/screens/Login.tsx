@@ -54,14 +54,14 @@ export default function Login({
   const {scrollProps, scrollTo, covered} = useFormScroll();
   const heights = useLoginHeights();
 
-  const connect = (address = values.domain) => {
+  const connect = (address: string) => {
     keyboard.dismiss();
     const domain = fields.checkDomain(address);
     if (domain !== null) dispatch(Actions.isSiteAlive(domain));
   };
 
   const startWithOnlySite = useEffectEvent(() => {
-    if (!showDomain && !toMainLogin) connect();
+    if (!showDomain && !toMainLogin) connect(values.domain);
   });
   useEffect(() => startWithOnlySite(), []);
 
@@ -128,7 +128,7 @@ export default function Login({
     hasError: error.field === 'domain',
     onChangeText: fields.typeDomain,
     onFocus: scrollTo('end'),
-    onConnect: () => connect(),
+    onConnect: () => connect(values.domain),
     onScan: scan,
     onDemo: tryDemo,
   };

@@ -53,7 +53,7 @@ export default function Calendar(props: CalendarProps) {
   const months = useAppSelector(Selectors.dataByMonth(contactId));
   const range = useAppSelector(Selectors.requestedTimestamps(contactId));
   const filter = useAppSelector(Selectors.filter);
-  const useFilter = useAppSelector(Selectors.useFilter);
+  const useFilter = useAppSelector(({calendar}) => calendar.useFilter);
   const isFetching = useAppSelector(Selectors.isFetching(contactId));
   const hasFailed = useAppSelector(Selectors.hasFailed(contactId));
   const rightButtons = useButtons(contactId);

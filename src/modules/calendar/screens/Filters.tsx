@@ -21,7 +21,7 @@ import type {CalendarFilter} from '../types';
 export default function Filters({componentId}: ScreenProps) {
   const dispatch = useDispatch();
   const stored = useAppSelector(Selectors.filter);
-  const isApplied = useAppSelector(Selectors.useFilter);
+  const isApplied = useAppSelector(({calendar}) => calendar.useFilter);
   const [filter, setFilter] = useState(stored);
 
   const kinds = (Object.keys(filter) as (keyof CalendarFilter)[])

@@ -41,7 +41,7 @@ export const useContactForm = (options: ContactFormOptions) => {
   const fields = useContactFields({contactId, read: useProfileRequest(contactId)});
   const {contact, isNew, value, change} = fields;
   const picture = usePicture(contact?.image_URL);
-  const choices = useChoices(Actions.fetchContactDependencies(), ...readChoices);
+  const choices = useChoices(Actions.fetchContactDependencies(), readChoices);
 
   const form = useEditForm({
     componentId,

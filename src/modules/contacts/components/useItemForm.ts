@@ -79,7 +79,7 @@ export const useItemForm = (options: ItemFormOptions) => {
   const kind: Kind = kinds[options.kind];
   const entity = t(kind.name);
   const hasTypes = useAppSelector(({global}) => Object.keys(global[kind.types]).length > 0);
-  const choices = useChoices(...(hasTypes ? [] : [kind.readTypes()]));
+  const choices = useChoices(hasTypes ? [] : kind.readTypes());
 
   const form = useEditForm({
     componentId,

@@ -131,8 +131,8 @@ const useCountries = (countryId: Id) => {
   const named = Object.values(countries).filter(({name}) => name);
 
   const choices = useChoices(
-    ...(named.length ? [] : [GlobalActions.fetchCountriesRequest()]),
-    ...(provinces || !countryId ? [] : [GlobalActions.fetchStateProvinceRequest(countryId)]),
+    named.length ? [] : GlobalActions.fetchCountriesRequest(),
+    provinces || !countryId ? [] : GlobalActions.fetchStateProvinceRequest(countryId),
   );
   return {countries: toOptions(named), provinces: toOptions(Object.values(provinces ?? {})), choices};
 };

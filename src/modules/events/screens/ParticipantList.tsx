@@ -46,7 +46,7 @@ export default function ParticipantList({componentId, eventId}: ScreenProps & {e
   const changeStatus = (statusId: string) => {
     // The participant's current status may be one that is no longer in use.
     if (!changed || !statuses.some(({id}) => sameId(id, statusId))) return;
-    const {participant_id: participantId = changed.id ?? ''} = changed;
+    const participantId = changed.participant_id ?? changed.id ?? '';
     run(Actions.updateParticipantStatus(eventId, participantId, statusId));
   };
 

@@ -61,7 +61,7 @@ export default function EditRespondentData({componentId, fields, filledData, onS
             answer={answers[field_id]}
             onChange={(answer) => {
               setChanges((before) => ({...before, [field_id]: answer}));
-              setProblems(({[field_id]: _solved, ...others}) => others);
+              setProblems((before) => ({...before, [field_id]: []}));
             }}
             messages={problems[field_id]}
             onLayout={placeRow(field_id)}

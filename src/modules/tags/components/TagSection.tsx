@@ -14,7 +14,7 @@ type TagSectionProps = {contactId: Id; section: string};
 
 /** A contact's tags from the tag tree, or from each of the tag sets. */
 export const TagSection = ({contactId, section}: TagSectionProps) => {
-  const {[section]: tops} = useAppSelector(Selectors.tagsOf(contactId));
+  const tops = useAppSelector(Selectors.tagsOf(contactId))[section];
   if (section === 'tag_tree') {
     const title = t('tags.tagsScreen.tagTree');
     return (

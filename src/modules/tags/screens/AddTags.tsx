@@ -23,7 +23,7 @@ type AddTagsProps = ScreenProps & {
 /** Adds tags of the tree, or of one set, to a contact. */
 export default function AddTags({componentId, contactId, groupKey, tagGroupId}: AddTagsProps) {
   const dispatch = useDispatch();
-  const {[groupKey]: section = []} = useAppSelector(Selectors.tagsOf(contactId));
+  const section = useAppSelector(Selectors.tagsOf(contactId))[groupKey] ?? [];
   const tops = tagGroupId ? section.filter(({id}) => sameId(id, tagGroupId)) : section;
   const isChanging = useIsChanging(contactId);
   const free = selectableTags(tops).filter((tag) => !isGiven(tag) && !isChanging(tag));
