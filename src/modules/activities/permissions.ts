@@ -5,8 +5,8 @@ import {isSet, sameId} from '#/core/utils/values';
 import {participantIds} from './participants';
 import type {Activity} from './types';
 
-/** Type of the activity that the site itself creates with each case. */
-const OPEN_CASE = 'Open Case';
+/** Type of the activity that the site itself creates, once for each case. */
+export const OPEN_CASE = {id: '18', label: 'Open Case'};
 
 /** Returns the user's permissions for an activity. */
 export const activityPermissions =
@@ -20,7 +20,7 @@ export const activityPermissions =
     return {
       canEdit: isInCase ? isSet(can_edit) : hasPermissionFor('activity.edit', creatorId)(state),
       canDelete:
-        activity['activity_type_id.label'] !== OPEN_CASE &&
+        activity['activity_type_id.label'] !== OPEN_CASE.label &&
         (isInCase ? isSet(can_delete) : hasPermissionFor('activity.delete', creatorId)(state)),
       canChangeStatus: mayEditStatus && isInvolved && String(activity.case_type_is_active) !== '0',
     };

@@ -76,6 +76,9 @@ export const INITIAL_STATE: ActivitiesState = {
   activitiesForContactFailed: false,
 };
 
+/** Whether an activity was fetched by itself, with all fields, and not only as a row of a list. */
+export const hasAllFields = (activity?: Activity): boolean => activity?.relatedEvent !== undefined;
+
 /** The user's activities. */
 export const activitiesList = listIn(
   'activities',

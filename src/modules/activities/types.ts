@@ -50,6 +50,7 @@ export type Activity = {
   source_record_type?: string;
   source_record_title?: string;
   'api.Attachment.get'?: {values?: Attachment[]};
+  /** Null if the activity belongs to no event that the user may see. */
   relatedEvent?: RelatedEvent | null;
 };
 

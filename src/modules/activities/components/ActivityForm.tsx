@@ -17,6 +17,7 @@ import {useEditForm, type Problem} from '#/ui-kit/form/useEditForm';
 import {useChoices} from '#/ui-kit/status/useChoices';
 
 import {Actions} from '../actions';
+import {OPEN_CASE} from '../permissions';
 import {Selectors} from '../slice';
 import {RenderPriority} from './RenderPriority';
 import type {ActivityFields} from './useActivityFields';
@@ -37,8 +38,6 @@ type Props = ScreenProps &
     onSaved: (subject: string) => void;
   };
 
-/** The site itself creates this activity, once for each case, so the type isn't offered. */
-const OPEN_CASE = {id: '18', label: 'Open Case'};
 const MIN_SUBJECT_LENGTH = 4;
 /** The site's error code for an invalid date. */
 const WRONG_DATE = '2001';

@@ -21,6 +21,7 @@ import {DescRow} from '#/ui-kit/rows/DescRow';
 import {TitleRow} from '#/ui-kit/rows/TitleRow';
 import {TwoColumnsRow} from '#/ui-kit/rows/TwoColumnsRow';
 
+import {hasAllFields} from '../slice';
 import type {Activity} from '../types';
 import {EntityLinkRow, PriorityRow, StatusRow} from './DetailRows';
 import {Participants} from './Participants';
@@ -54,7 +55,7 @@ export const activityRows = (options: ActivityRowsOptions): RowTable => {
   const priority = activity['priority_id.name'];
   const attachments = activity['api.Attachment.get']?.values ?? [];
   const summary = summaryOf(activity);
-  const isRestPending = isFetching && relatedEvent === undefined;
+  const isRestPending = isFetching && !hasAllFields(activity);
 
   const push = (screen: string, passProps: Record<string, unknown>) => () =>
     void NavigationService.pushScreen(componentId, screen, {passProps});

@@ -10,6 +10,7 @@ import {PagePlaceholder} from '#/ui-kit/status/PagePlaceholder';
 import {ActivityCreatedScreen} from '../components/ActivityCreatedScreen';
 import {ActivityForm, type ActivityFormProps} from '../components/ActivityForm';
 import {useActivityFields} from '../components/useActivityFields';
+import {hasAllFields} from '../slice';
 
 type CreateActivityProps = ScreenProps &
   ActivityFormProps & {
@@ -33,8 +34,7 @@ export default function CreateActivity(props: CreateActivityProps) {
     return <ActivityCreatedScreen {...props} activityName={savedSubject} update={activityId !== undefined} />;
   }
   // List rows may lack people and text. Fields that only look empty would be overwritten, so wait for the whole record.
-  const isComplete = !activityId || fields.activity?.relatedEvent !== undefined;
-  if (!isComplete) return <Waiting {...form} request={fields.request} />;
+  if (activityId && !hasAllFields(fields.activity)) return <Waiting {...form} request={fields.request} />;
   return <ActivityForm {...form} fields={fields} onSaved={setSavedSubject} />;
 }
 
