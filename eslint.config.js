@@ -81,7 +81,12 @@ module.exports = defineConfig([
   {
     // `RootState` and `AppConfigSections` are empty until the modules add their parts.
     files: ['**/*.ts', '**/*.tsx'],
-    rules: {'@typescript-eslint/no-empty-object-type': ['error', {allowInterfaces: 'always'}]},
+    languageOptions: {parserOptions: {projectService: true}},
+    rules: {
+      '@typescript-eslint/no-empty-object-type': ['error', {allowInterfaces: 'always'}],
+      // The failure of a promise that nothing waits for is lost. `void` marks those that can't fail or may be lost.
+      '@typescript-eslint/no-floating-promises': 'error',
+    },
   },
   {
     files: ['src/**/*.{ts,tsx}'],

@@ -120,7 +120,7 @@ test(`on ${Platform.OS}, the app works from the first start to the PIN after a t
   await leaves('BaseEditScreen');
   expect(lastName()).toBe('Thingumbob');
   // iOS also reports pages that the app itself has closed.
-  act(() => onDismissed());
+  act(() => void onDismissed());
   await find('page-fernhop.contacts.UserProfile');
 
   const openMenu = () => fireEvent.press(screen.getAllByLabelText('Menu')[0]);

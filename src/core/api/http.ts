@@ -124,7 +124,7 @@ const sendWithTimeout = (url: string, init: RequestInit, timeout: number, signal
     const timer = setTimeout(() => stop('TIMEOUT_ERROR'), timeout);
     if (signal?.aborted) return cancel();
     signal?.addEventListener('abort', cancel);
-    sendRequest(url, {...init, signal: controller.signal}).then(end);
+    void sendRequest(url, {...init, signal: controller.signal}).then(end);
   });
 
 /** Sends requests to a base address, with common parameters. They never reject: a failure is part of the reply. */

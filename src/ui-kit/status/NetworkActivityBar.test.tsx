@@ -28,7 +28,7 @@ it('tells a covered page that the connection is back when it is visible again', 
 
 it('shows the offline strip instead of the progress bar, and reports when the connection is back', () => {
   const store = legacy_createStore(combineReducers({global: connection}), {global: {connectionType: 'none'}});
-  const connect = (type: string) => act(() => store.dispatch({type: `connection/${type}`}));
+  const connect = (type: string) => act(() => void store.dispatch({type: `connection/${type}`}));
   const onConnectionAvailable = jest.fn();
   render(
     <Provider store={store}>

@@ -118,7 +118,7 @@ test('a scanned login is filled into the form, even if the site has a public are
   const {dispatch} = open();
   fireEvent.click(screen.getByTestId('auth.buttonScanQR'));
   const {passProps} = navigation.pushScreen.mock.calls[0][2] as any;
-  act(() => passProps.onSetDataFromQr({domain: site, login: 'ann', password: 'secret'}));
+  act(() => void passProps.onSetDataFromQr({domain: site, login: 'ann', password: 'secret'}));
   dispatch(...endCheck, ...loadSettings(settings));
   expect(navigation.switchToTabs).not.toHaveBeenCalled();
   const valueOf = (testID: string) => (screen.getByTestId(testID) as HTMLInputElement).value;

@@ -123,7 +123,7 @@ it('reports a check-in from the list only when the site has confirmed it', async
 it('replaces the name in the search by the next one, though on phones the field keeps the focus', async () => {
   const {page} = await open(CheckInList);
   const [search] = engine.getPage(page)!.options.topBar!.rightButtons!;
-  act(() => (search as any).component.passProps.onPress());
+  act(() => void (search as any).component.passProps.onPress());
   const field = screen.getByTestId<HTMLInputElement>('CheckInList.search');
   fireEvent.change(field, {target: {value: 'ann'}});
   // Only phones have this method.

@@ -22,7 +22,7 @@ it('fetches no further page once the text has changed, even after a failure', ()
     <SearchModal componentId={id} />
   ));
   const {onChangeText} = (setTitle.mock.calls[0][1] as any).topBar.title.component.passProps;
-  const type = (text: string) => act(() => onChangeText(text));
+  const type = (text: string) => act(() => void onChangeText(text));
 
   dispatch(Actions.fetchSuccess(page, ' ', contacts, true));
   type('r');
