@@ -1,7 +1,8 @@
 import {Image, type ColorValue, type ImageSourcePropType} from 'react-native';
 
 import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
-import {isDrawing} from '#/ui-kit/isDrawing';
+
+import {isDrawing} from './isDrawing';
 
 type Source = ReturnType<typeof QuilleryUtils.getLogo>;
 

@@ -1,7 +1,7 @@
 import {useRef, type PropsWithChildren} from 'react';
 import {View} from 'react-native';
 
-import {useKeyboardCover} from '#/ui-kit/useKeyboardCover';
+import {useKeyboardCover} from './useKeyboardCover';
 
 /** Lifts its content above the keyboard. */
 export const KeyboardAvoidingView = ({children}: PropsWithChildren) => {

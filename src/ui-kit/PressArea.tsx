@@ -2,7 +2,8 @@ import {Pressable} from 'react-native';
 
 import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
 import {isSecondTap} from '#/platform/secondTap';
-import {byPress, type PressAreaProps} from '#/ui-kit/pressAreaProps';
+
+import {byPress, type PressAreaProps} from './pressAreaProps';
 
 /** The base of everything that can be pressed: a button for screen readers, with the phone's usual feedback. */
 export const PressArea = ({

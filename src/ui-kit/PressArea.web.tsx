@@ -4,7 +4,7 @@ import '#/platform/secondTap.web';
 import type {KeyboardEvent} from 'react';
 import {Pressable, StyleSheet, View, type Insets} from 'react-native';
 
-import {byPress, type PressAreaProps} from '#/ui-kit/pressAreaProps';
+import {byPress, type PressAreaProps} from './pressAreaProps';
 
 /** Browsers have no ripples and no `hitSlop`: the area is dimmed when pressed, and a child element enlarges it. */
 export const PressArea = ({

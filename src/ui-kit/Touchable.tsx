@@ -1,8 +1,8 @@
 import {useRef} from 'react';
 import {View, type GestureResponderEvent} from 'react-native';
 
-import {PressArea} from '#/ui-kit/PressArea';
-import {byPress, type PressAreaProps} from '#/ui-kit/pressAreaProps';
+import {PressArea} from './PressArea';
+import {byPress, type PressAreaProps} from './pressAreaProps';
 
 export type TouchableProps = Omit<PressAreaProps, 'onPress'> & {
   /**

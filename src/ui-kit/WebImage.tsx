@@ -3,7 +3,8 @@ import {useState, type ComponentType} from 'react';
 import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
 
 import type {IconProps} from '#/icons/Icons';
-import {isDrawing} from '#/ui-kit/isDrawing';
+
+import {isDrawing} from './isDrawing';
 
 /** An icon of `Icons`, a picture on a server, or one packed with the app. */
 export type PictureSource = ComponentType<IconProps> | {uri?: string} | number | string;

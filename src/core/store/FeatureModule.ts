@@ -4,7 +4,8 @@ import type {Channel, SagaIterator} from 'redux-saga';
 import type {AuthApi} from '#/core/api/AuthApi';
 import type {RestApi} from '#/core/api/RestApi';
 import type {ComponentTable, ScreenTable} from '#/core/navigation/types';
-import type {KeyValueStore} from '#/core/store/KeyValueStore';
+
+import type {KeyValueStore} from './KeyValueStore';
 
 export type WorkerDependencies = {
   authApi: AuthApi;

@@ -1,7 +1,8 @@
 import {Children, isValidElement, type PropsWithChildren, type ReactNode} from 'react';
 
-import {useAnnouncement} from '#/ui-kit/accessibility/useAnnouncement';
 import {Text, type TextProps} from '#/ui-kit/Text';
+
+import {useAnnouncement} from './useAnnouncement';
 
 /** A text that screen readers announce (by its label, if it has one) as soon as it appears, such as an error. */
 export const AnnouncedText = (props: TextProps) => {

@@ -1,7 +1,7 @@
 import {useState, type ReactNode} from 'react';
 import {StyleSheet, type StyleProp, type ViewStyle} from 'react-native';
 
-import {TransitionView} from '#/ui-kit/animation/Transition';
+import {TransitionView} from './Transition';
 
 const FADE_TIME = 200;
 

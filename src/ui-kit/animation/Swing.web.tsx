@@ -1,6 +1,6 @@
 import {StyleSheet, View, type ViewStyle} from 'react-native';
 
-import type {SwingProps} from '#/ui-kit/animation/Swing';
+import type {SwingProps} from './Swing';
 
 /** Uses the browser's CSS animations, which keep running while JavaScript is busy. */
 export const Swing = ({style, property, from, to, duration = 1000, phase = 0}: SwingProps) => (

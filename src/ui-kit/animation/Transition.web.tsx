@@ -1,7 +1,7 @@
 import {useEffect, useEffectEvent, useState, type ComponentType} from 'react';
 import {Text, View, type TextProps, type ViewProps, type ViewStyle} from 'react-native';
 
-import type {TransitionProps} from '#/ui-kit/animation/Transition';
+import type {TransitionProps} from './Transition';
 
 /** Uses the browser's CSS transitions, which keep running while JavaScript is busy. */
 const withTransition = <Props extends object>(Component: ComponentType<any>) =>

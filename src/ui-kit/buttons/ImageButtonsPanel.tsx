@@ -1,8 +1,9 @@
 import {StyleSheet, View} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
-import {ImageButton} from '#/ui-kit/buttons/ImageButton';
 import type {PictureSource} from '#/ui-kit/WebImage';
+
+import {ImageButton} from './ImageButton';
 
 type ImageButtonsPanelProps = {
   /** `key` is also the button's name for screen readers. */

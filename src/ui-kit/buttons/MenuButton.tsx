@@ -1,8 +1,9 @@
 import {StyleSheet} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
-import {Button, type ButtonProps} from '#/ui-kit/buttons/Button';
 import {isDrawing} from '#/ui-kit/isDrawing';
+
+import {Button, type ButtonProps} from './Button';
 
 export type MenuButtonProps = Omit<ButtonProps, 'title' | 'titleStyle' | 'iconStyle'> & {
   title: string;

@@ -4,8 +4,9 @@ import {StyleSheet} from 'react-native';
 import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
 import {Icons} from '#/icons/Icons';
-import {Chip} from '#/ui-kit/buttons/Chip';
 import {Text} from '#/ui-kit/Text';
+
+import {Chip} from './Chip';
 
 type RoundButtonItemProps<Id> = {
   id?: Id;

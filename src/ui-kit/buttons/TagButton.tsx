@@ -3,9 +3,10 @@ import {StyleSheet, type StyleProp, type TextStyle, type ViewStyle} from 'react-
 import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
 import {Icons} from '#/icons/Icons';
-import {Chip} from '#/ui-kit/buttons/Chip';
 import {PressArea} from '#/ui-kit/PressArea';
 import {Text} from '#/ui-kit/Text';
+
+import {Chip} from './Chip';
 
 type TagButtonProps = {
   /** Passed to `onPress` by the clear icon. */

@@ -4,8 +4,9 @@ import {StyleSheet, View} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {useWindowSize} from '#/platform/device';
-import {layOutBars, type BarGroup, type ChartPeriod, type MoneyPeriod} from '#/ui-kit/charts/barChartLayout';
 import {Text} from '#/ui-kit/Text';
+
+import {layOutBars, type BarGroup, type ChartPeriod, type MoneyPeriod} from './barChartLayout';
 
 type BarChartProps = {data: MoneyPeriod[]; period: ChartPeriod};
 

@@ -4,9 +4,10 @@ import {StyleSheet, View} from 'react-native';
 import {AppConfig} from '#/core/config/AppConfig';
 import {useWindowSize} from '#/platform/device';
 import {Circle, G, Line, Path, Svg, Text as SvgText} from '#/platform/svg';
-import type {ChartPeriod} from '#/ui-kit/charts/barChartLayout';
-import {ChartLegend} from '#/ui-kit/charts/ChartLegend';
-import {labelOf, layOutLines, type LineSeries} from '#/ui-kit/charts/lineChartLayout';
+
+import type {ChartPeriod} from './barChartLayout';
+import {ChartLegend} from './ChartLegend';
+import {labelOf, layOutLines, type LineSeries} from './lineChartLayout';
 
 type LineChartProps = {
   data?: LineSeries[];

@@ -3,7 +3,8 @@ import {StyleSheet, View} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {G, Path, Svg, Text as SvgText} from '#/platform/svg';
-import {ChartLegend} from '#/ui-kit/charts/ChartLegend';
+
+import {ChartLegend} from './ChartLegend';
 
 export type RingSlice = {label: string; amount: number; color: string};
 

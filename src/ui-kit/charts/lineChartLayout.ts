@@ -2,7 +2,7 @@ import {scaleLinear, scalePoint} from 'd3-scale';
 import {line} from 'd3-shape';
 import dayjs from 'dayjs';
 
-import type {ChartPeriod} from '#/ui-kit/charts/barChartLayout';
+import type {ChartPeriod} from './barChartLayout';
 
 /** A line: its colour, a value for each date, and its name. */
 export type LineSeries = {svg: {stroke: string}; data: (number | string)[]; type?: string};

@@ -1,9 +1,10 @@
 import {StyleSheet, View} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
-import {linkKind, type LinkType} from '#/ui-kit/contact/linkKinds';
 import {Text} from '#/ui-kit/Text';
 import {Touchable} from '#/ui-kit/Touchable';
+
+import {linkKind, type LinkType} from './linkKinds';
 
 type AddLinkRowProps = {title: string; type?: LinkType; onPress?: () => void; testID?: string};
 

@@ -1,7 +1,8 @@
 import {sameId, type Id} from '#/core/utils/values';
-import {ContactEntries, type ContactEntriesProps} from '#/ui-kit/contact/ContactEntries';
-import type {LocationType} from '#/ui-kit/contact/EmailsRow';
-import {LocationRow} from '#/ui-kit/contact/LocationRow';
+
+import {ContactEntries, type ContactEntriesProps} from './ContactEntries';
+import type {LocationType} from './EmailsRow';
+import {LocationRow} from './LocationRow';
 
 type ContactAddress = {
   id?: Id;

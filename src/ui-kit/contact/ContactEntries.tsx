@@ -4,9 +4,10 @@ import {t, type MessageKey} from '#/core/i18n/t';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {PageId} from '#/core/navigation/types';
 import type {Id} from '#/core/utils/values';
-import {AddLinkRow} from '#/ui-kit/contact/AddLinkRow';
-import {useMayEditContact} from '#/ui-kit/contact/useMayEditContact';
 import {ListItemSeparator} from '#/ui-kit/lists/ListItemSeparator';
+
+import {AddLinkRow} from './AddLinkRow';
+import {useMayEditContact} from './useMayEditContact';
 
 /** The props that all lists of a contact's entries have in common. */
 export type ContactEntriesProps = {

@@ -3,7 +3,8 @@ import {StyleSheet} from 'react-native';
 import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
 import type {AnyRecord, Id} from '#/core/utils/values';
 import {RoundButtonItem} from '#/ui-kit/buttons/RoundButtonItem';
-import {ContactAvatar} from '#/ui-kit/contact/ContactAvatar';
+
+import {ContactAvatar} from './ContactAvatar';
 
 type ContactItemProps = {
   id?: Id;

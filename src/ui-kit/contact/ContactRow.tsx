@@ -5,10 +5,11 @@ import {t} from '#/core/i18n/t';
 import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
 import type {AnyRecord, Id} from '#/core/utils/values';
 import {Icons, type IconComponent} from '#/icons/Icons';
-import {ContactAvatar} from '#/ui-kit/contact/ContactAvatar';
-import {contactName} from '#/ui-kit/contact/contactName';
 import {Text} from '#/ui-kit/Text';
 import {Touchable} from '#/ui-kit/Touchable';
+
+import {ContactAvatar} from './ContactAvatar';
+import {contactName} from './contactName';
 
 type ContactRowProps = {
   /** Missing if the row stands for a role that isn't assigned. */

@@ -1,6 +1,7 @@
 import {sameId, type Id} from '#/core/utils/values';
-import {ContactEntries, type ContactEntriesProps} from '#/ui-kit/contact/ContactEntries';
-import {LinkRow} from '#/ui-kit/contact/LinkRow';
+
+import {ContactEntries, type ContactEntriesProps} from './ContactEntries';
+import {LinkRow} from './LinkRow';
 
 export type LocationType = {id?: Id; display_name?: string};
 

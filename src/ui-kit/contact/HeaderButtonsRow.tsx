@@ -4,10 +4,11 @@ import {AppConfig} from '#/core/config/AppConfig';
 import {t, type MessageKey} from '#/core/i18n/t';
 import {Icons, type IconComponent} from '#/icons/Icons';
 import {ImageButton} from '#/ui-kit/buttons/ImageButton';
-import {linkKind} from '#/ui-kit/contact/linkKinds';
 import {ListItemSeparator} from '#/ui-kit/lists/ListItemSeparator';
 import {Text} from '#/ui-kit/Text';
 import {Touchable} from '#/ui-kit/Touchable';
+
+import {linkKind} from './linkKinds';
 
 export type HeaderButtonKind = 'phone' | 'email' | 'calendar' | 'more';
 

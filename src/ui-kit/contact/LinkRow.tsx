@@ -4,10 +4,11 @@ import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
 import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
 import {isSet, type AnyRecord, type Id} from '#/core/utils/values';
-import {linkKind, type LinkType} from '#/ui-kit/contact/linkKinds';
-import {openAddress} from '#/ui-kit/contact/openAddress';
 import {DetailRow} from '#/ui-kit/rows/DetailRow';
 import {Text} from '#/ui-kit/Text';
+
+import {linkKind, type LinkType} from './linkKinds';
+import {openAddress} from './openAddress';
 
 type LinkRowProps = {
   /** The e-mail address, phone number or web address. */

@@ -5,9 +5,10 @@ import type {PageId} from '#/core/navigation/types';
 import type {Id} from '#/core/utils/values';
 import {Icons} from '#/icons/Icons';
 import {useWindowSize} from '#/platform/device';
-import {ContactAvatar} from '#/ui-kit/contact/ContactAvatar';
 import {Text} from '#/ui-kit/Text';
 import {Touchable} from '#/ui-kit/Touchable';
+
+import {ContactAvatar} from './ContactAvatar';
 
 type Participant = {contact_id?: Id; image_URL?: string};
 

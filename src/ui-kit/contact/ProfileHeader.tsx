@@ -5,12 +5,13 @@ import {t} from '#/core/i18n/t';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {PageId} from '#/core/navigation/types';
 import type {Id} from '#/core/utils/values';
-import {HeaderButtonsRow, type HeaderButtonKind, type PrimaryData} from '#/ui-kit/contact/HeaderButtonsRow';
-import {openAddress} from '#/ui-kit/contact/openAddress';
-import {useMayEditContact} from '#/ui-kit/contact/useMayEditContact';
 import {Text} from '#/ui-kit/Text';
 import {Touchable} from '#/ui-kit/Touchable';
 import {WebImage, type PictureSource} from '#/ui-kit/WebImage';
+
+import {HeaderButtonsRow, type HeaderButtonKind, type PrimaryData} from './HeaderButtonsRow';
+import {openAddress} from './openAddress';
+import {useMayEditContact} from './useMayEditContact';
 
 type ProfileHeaderProps = {
   avatar?: PictureSource;

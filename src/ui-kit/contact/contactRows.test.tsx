@@ -1,9 +1,9 @@
 import {fireEvent, render, screen} from '@testing-library/react';
 
-import {MoreParticipantsRow, type MoreParticipantsRowProps} from '#/ui-kit/contact/MoreParticipantsRow';
 import {NotificationRow} from '#/ui-kit/rows/NotificationRow';
 
 import {ContactRow} from './ContactRow';
+import {MoreParticipantsRow, type MoreParticipantsRowProps} from './MoreParticipantsRow';
 
 it('passes the contact with the other data of its row', () => {
   const onPress = jest.fn();

@@ -2,8 +2,9 @@ import {StyleSheet, View} from 'react-native';
 
 import {DateUtils} from '#/core/utils/DateUtils';
 import {ClearButton} from '#/ui-kit/buttons/ClearButton';
-import {DateFieldRow, dateText} from '#/ui-kit/dates/DateFieldRow';
 import {FieldFace} from '#/ui-kit/inputs/FieldFace';
+
+import {DateFieldRow, dateText} from './DateFieldRow';
 
 type DatePickerFieldProps = {
   startDateTitle?: string;

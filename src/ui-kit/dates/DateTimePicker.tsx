@@ -6,9 +6,10 @@ import {t} from '#/core/i18n/t';
 import {useScreenVisible} from '#/core/navigation/hooks';
 import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
 import {expectSecondTap} from '#/platform/secondTap';
-import {DateSheet, firstDate, type DateTimePickerProps} from '#/ui-kit/dates/DateSheet';
 
-export type {DateMode, DateTimePickerProps} from '#/ui-kit/dates/DateSheet';
+import {DateSheet, firstDate, type DateTimePickerProps} from './DateSheet';
+
+export type {DateMode, DateTimePickerProps} from './DateSheet';
 
 /** Lets the user choose a date, a time or both: in a sheet with wheels on iOS, in the system's dialogs on Android. */
 export const DateTimePicker = (props: DateTimePickerProps) => {

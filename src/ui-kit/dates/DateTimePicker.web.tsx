@@ -2,9 +2,10 @@ import dayjs from 'dayjs';
 import type {CSSProperties} from 'react';
 
 import {AppConfig} from '#/core/config/AppConfig';
-import {DateSheet, firstDate, titleOf, type DateMode, type DateTimePickerProps} from '#/ui-kit/dates/DateSheet';
 
-export type {DateMode, DateTimePickerProps} from '#/ui-kit/dates/DateSheet';
+import {DateSheet, firstDate, titleOf, type DateMode, type DateTimePickerProps} from './DateSheet';
+
+export type {DateMode, DateTimePickerProps} from './DateSheet';
 
 /** The type of the input field for each mode, and the format of its value. */
 const fields: Record<DateMode, {type: string; pattern: string}> = {

@@ -3,8 +3,9 @@ import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
 import {AppConfig} from '#/core/config/AppConfig';
 import {DateUtils} from '#/core/utils/DateUtils';
 import {Icons} from '#/icons/Icons';
-import {useServerOffset} from '#/ui-kit/dates/useServerOffset';
 import {Text} from '#/ui-kit/Text';
+
+import {useServerOffset} from './useServerOffset';
 
 export type TimeRowProps = {
   /** Dates as the server sends them. They are shown in the phone's time zone. */

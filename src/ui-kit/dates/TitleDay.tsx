@@ -3,8 +3,9 @@ import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
 import {AppConfig} from '#/core/config/AppConfig';
 import {DateUtils} from '#/core/utils/DateUtils';
 import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
-import {useServerOffset} from '#/ui-kit/dates/useServerOffset';
 import {Text} from '#/ui-kit/Text';
+
+import {useServerOffset} from './useServerOffset';
 
 type TitleDayProps = {
   /** A date as the server sends it. */

@@ -1,8 +1,9 @@
 import {StyleSheet, View} from 'react-native';
 
 import {t} from '#/core/i18n/t';
-import {FieldTitle} from '#/ui-kit/form/FieldTitle';
-import {GenderOption, type Gender} from '#/ui-kit/form/GenderOption';
+
+import {FieldTitle} from './FieldTitle';
+import {GenderOption, type Gender} from './GenderOption';
 
 type GenderFieldProps = {
   options: Gender[];

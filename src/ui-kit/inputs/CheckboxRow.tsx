@@ -2,8 +2,9 @@ import {StyleSheet, View} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {Icons} from '#/icons/Icons';
-import {ChoiceRow, choiceTitle, type ChoiceRowProps} from '#/ui-kit/inputs/ChoiceRow';
 import {Text} from '#/ui-kit/Text';
+
+import {ChoiceRow, choiceTitle, type ChoiceRowProps} from './ChoiceRow';
 
 type CheckboxRowProps<Id> = ChoiceRowProps<Id> & {
   title?: string;

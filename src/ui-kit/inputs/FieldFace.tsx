@@ -1,7 +1,8 @@
 import {StyleSheet, type StyleProp, type TextStyle, type ViewStyle} from 'react-native';
 
-import {TextInput} from '#/ui-kit/inputs/TextInput';
 import {Touchable} from '#/ui-kit/Touchable';
+
+import {TextInput} from './TextInput';
 
 type FieldFaceProps = {
   label?: string;

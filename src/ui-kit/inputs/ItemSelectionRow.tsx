@@ -3,9 +3,10 @@ import {useEffect} from 'react';
 import {t, type MessageKey} from '#/core/i18n/t';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {PageId} from '#/core/navigation/types';
-import {RadioButtonsScreen} from '#/ui-kit/inputs/RadioButtonsScreen';
 import {ArrowRow} from '#/ui-kit/rows/ArrowRow';
 import {useLatest} from '#/ui-kit/useLatest';
+
+import {RadioButtonsScreen} from './RadioButtonsScreen';
 
 type ItemSelectionRowProps<Value> = {
   title: string;

@@ -4,7 +4,8 @@ import type {StyleProp, TextStyle} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {useScreenVisible} from '#/core/navigation/hooks';
-import {pickerLook} from '#/ui-kit/inputs/pickerLook';
+
+import {pickerLook} from './pickerLook';
 
 export type PickerOption = {label: string; value: any; key?: string | number; color?: string};
 

@@ -6,10 +6,11 @@ import {t} from '#/core/i18n/t';
 import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
 import {expectSecondTap} from '#/platform/secondTap';
 import {Button} from '#/ui-kit/buttons/Button';
-import {FieldFace} from '#/ui-kit/inputs/FieldFace';
-import {OptionPicker, type PickerOption} from '#/ui-kit/inputs/OptionPicker';
-import {sheetPickerLook} from '#/ui-kit/inputs/pickerLook';
 import {Sheet} from '#/ui-kit/sheets/Sheet';
+
+import {FieldFace} from './FieldFace';
+import {OptionPicker, type PickerOption} from './OptionPicker';
+import {sheetPickerLook} from './pickerLook';
 
 export type PickerFieldProps = {
   fieldLabel?: string;

@@ -1,7 +1,8 @@
 import {StyleSheet} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
-import {PickerField, type PickerFieldProps} from '#/ui-kit/inputs/PickerField';
+
+import {PickerField, type PickerFieldProps} from './PickerField';
 
 export type PickerModalProps = Pick<
   PickerFieldProps,

@@ -4,7 +4,8 @@ import {t, type MessageKey} from '#/core/i18n/t';
 import {useTopBar} from '#/core/navigation/hooks';
 import type {ScreenProps} from '#/core/navigation/types';
 import {Container} from '#/ui-kit/Container';
-import {RadioButtonRow} from '#/ui-kit/inputs/RadioButtonRow';
+
+import {RadioButtonRow} from './RadioButtonRow';
 
 type RadioButtonsScreenProps = ScreenProps & {
   title: string;

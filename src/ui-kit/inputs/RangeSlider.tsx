@@ -9,7 +9,8 @@ import {
 } from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
-import {clampRange, thumbFor, withThumb, type Range, type RangeLimits} from '#/ui-kit/inputs/rangeValues';
+
+import {clampRange, thumbFor, withThumb, type Range, type RangeLimits} from './rangeValues';
 
 type RangeSliderProps = {
   min?: number;

@@ -2,7 +2,8 @@ import {StyleSheet, View} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {Icons} from '#/icons/Icons';
-import {TextInput} from '#/ui-kit/inputs/TextInput';
+
+import {TextInput} from './TextInput';
 
 type SearchFieldProps = {
   value?: string;

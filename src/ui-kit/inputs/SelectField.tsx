@@ -2,7 +2,8 @@ import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
-import {PickerField, type PickerFieldProps} from '#/ui-kit/inputs/PickerField';
+
+import {PickerField, type PickerFieldProps} from './PickerField';
 
 type SelectFieldProps = Omit<PickerFieldProps, 'inputStyle' | 'inputWrapStyle'> & {
   /** On Android: align the picker with the label above it. */

@@ -6,10 +6,11 @@ import {t} from '#/core/i18n/t';
 import {sameId, type Id} from '#/core/utils/values';
 import {BorderButton} from '#/ui-kit/buttons/BorderButton';
 import {Button} from '#/ui-kit/buttons/Button';
-import {RadioButtonRow} from '#/ui-kit/inputs/RadioButtonRow';
 import {ListItemSeparator} from '#/ui-kit/lists/ListItemSeparator';
 import {Sheet} from '#/ui-kit/sheets/Sheet';
 import {Text} from '#/ui-kit/Text';
+
+import {RadioButtonRow} from './RadioButtonRow';
 
 export type SelectItem = {id?: Id; value: any; label: string};
 

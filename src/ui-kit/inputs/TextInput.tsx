@@ -1,9 +1,10 @@
 import {StyleSheet} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
-import {FloatingLabelInput, type FloatingLabelInputProps} from '#/ui-kit/inputs/FloatingLabelInput';
 
-export type {InputHandle} from '#/ui-kit/inputs/FloatingLabelInput';
+import {FloatingLabelInput, type FloatingLabelInputProps} from './FloatingLabelInput';
+
+export type {InputHandle} from './FloatingLabelInput';
 export type TextInputProps = FloatingLabelInputProps;
 
 /** The labelled field of every form, in the app's colours and font. `multiline` makes it grow with its text. */

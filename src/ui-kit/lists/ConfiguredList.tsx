@@ -1,11 +1,12 @@
 import {Fragment, useState, type ReactNode} from 'react';
 import {FlatList, StyleSheet, type FlatListProps} from 'react-native';
 
-import {ListItemSeparator, type SeparatorKind} from '#/ui-kit/lists/ListItemSeparator';
-import {ListSectionHeader} from '#/ui-kit/lists/ListSectionHeader';
-import {ListSpacer} from '#/ui-kit/lists/ListSpacer';
 import {TextRow} from '#/ui-kit/rows/TextRow';
 import {ActivityIndicator} from '#/ui-kit/status/ActivityIndicator';
+
+import {ListItemSeparator, type SeparatorKind} from './ListItemSeparator';
+import {ListSectionHeader} from './ListSectionHeader';
+import {ListSpacer} from './ListSpacer';
 
 /** A row as listed in the configuration. Its other fields are for the function that renders its type. */
 export type ConfiguredRow = {type: string; kind?: SeparatorKind; title?: string; [data: string]: unknown};

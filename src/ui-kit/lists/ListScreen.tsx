@@ -14,16 +14,17 @@ import {StyleSheet, View, type FlatList} from 'react-native';
 import {useFirstAppear, useScreenVisible} from '#/core/navigation/hooks';
 import {useAfterWrites} from '#/core/navigation/useAfterWrites';
 import {Container} from '#/ui-kit/Container';
-import {ListItemSeparator} from '#/ui-kit/lists/ListItemSeparator';
-import {LongList, type LongListProps} from '#/ui-kit/lists/LongList';
-import {NothingFound} from '#/ui-kit/lists/NothingFound';
-import {RefreshControl} from '#/ui-kit/lists/RefreshControl';
-import {useNextPage} from '#/ui-kit/lists/useNextPage';
 import {RetryRow} from '#/ui-kit/rows/RetryRow';
 import {ActivityIndicator} from '#/ui-kit/status/ActivityIndicator';
 import {EmptyScreenState} from '#/ui-kit/status/EmptyScreenState';
 import {NetworkActivityBar} from '#/ui-kit/status/NetworkActivityBar';
 import {useLatest} from '#/ui-kit/useLatest';
+
+import {ListItemSeparator} from './ListItemSeparator';
+import {LongList, type LongListProps} from './LongList';
+import {NothingFound} from './NothingFound';
+import {RefreshControl} from './RefreshControl';
+import {useNextPage} from './useNextPage';
 
 type ListScreenProps = Pick<LongListProps, 'ids' | 'renderRow' | 'rowHeight' | 'hasLines'> & {
   /** Whether a page of the list is being fetched. */

@@ -1,7 +1,7 @@
 import {useState, type ReactElement, type ReactNode, type Ref} from 'react';
 import {FlatList, StyleSheet, View, type FlatListProps} from 'react-native';
 
-import {ListItemSeparator} from '#/ui-kit/lists/ListItemSeparator';
+import {ListItemSeparator} from './ListItemSeparator';
 
 export type LongListProps = Pick<
   FlatListProps<string>,

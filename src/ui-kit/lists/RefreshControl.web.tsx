@@ -3,9 +3,10 @@ import {StyleSheet, View, type GestureResponderEvent, type StyleProp, type ViewS
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {TransitionView} from '#/ui-kit/animation/Transition';
-import type {RefreshControlProps} from '#/ui-kit/lists/RefreshControl';
 import {ActivityIndicator} from '#/ui-kit/status/ActivityIndicator';
 import {Text} from '#/ui-kit/Text';
+
+import type {RefreshControlProps} from './RefreshControl';
 
 /** Passed by the scroll view, which wraps itself in the control. */
 type ListProps = {style?: StyleProp<ViewStyle>; children?: ReactNode};

@@ -4,9 +4,10 @@ import {StyleSheet} from 'react-native';
 import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
 import {SelectItemModal, type SelectItem} from '#/ui-kit/inputs/SelectItemModal';
-import {SortIcon} from '#/ui-kit/lists/SortIcon';
 import {Text} from '#/ui-kit/Text';
 import {Touchable} from '#/ui-kit/Touchable';
+
+import {SortIcon} from './SortIcon';
 
 type SortingRowProps = {
   /** Sort orders of the list. `value` is the server's text, such as "start_date desc". */

@@ -7,12 +7,13 @@ import {DateUtils} from '#/core/utils/DateUtils';
 import {Icons} from '#/icons/Icons';
 import {ClockText} from '#/ui-kit/dates/ClockText';
 import {useToday} from '#/ui-kit/dates/useToday';
-import {ListItemSeparator} from '#/ui-kit/lists/ListItemSeparator';
 import {RetryRow} from '#/ui-kit/rows/RetryRow';
 import {ActivityIndicator} from '#/ui-kit/status/ActivityIndicator';
 import type {FetchState} from '#/ui-kit/status/FetchStatus';
 import {Text} from '#/ui-kit/Text';
 import {Touchable} from '#/ui-kit/Touchable';
+
+import {ListItemSeparator} from './ListItemSeparator';
 
 type SummaryValue = {
   text: string | number;

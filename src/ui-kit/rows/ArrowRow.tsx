@@ -1,9 +1,10 @@
 import {StyleSheet, type StyleProp, type TextStyle, type ViewStyle} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
-import {RowArrow} from '#/ui-kit/rows/RowArrow';
 import {Text} from '#/ui-kit/Text';
 import {Touchable, type TouchableProps} from '#/ui-kit/Touchable';
+
+import {RowArrow} from './RowArrow';
 
 type ArrowRowProps = Omit<TouchableProps, 'children' | 'style'> & {
   title?: string;

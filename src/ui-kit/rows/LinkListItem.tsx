@@ -1,9 +1,10 @@
 import {StyleSheet} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
-import {TitledListItem} from '#/ui-kit/rows/TitledListItem';
-import {TitledTitleListItem} from '#/ui-kit/rows/TitledTitleListItem';
 import {Text} from '#/ui-kit/Text';
+
+import {TitledListItem} from './TitledListItem';
+import {TitledTitleListItem} from './TitledTitleListItem';
 
 type LinkedItem = {id: string | number; label: string};
 

@@ -10,13 +10,14 @@ import {Icons} from '#/icons/Icons';
 import {CodeCamera} from '#/platform/camera';
 import {AnnouncedText} from '#/ui-kit/accessibility/AnnouncedText';
 import {useTitleFocus} from '#/ui-kit/accessibility/useTitleFocus';
-import {QrScanFrame} from '#/ui-kit/scanner/QrScanFrame';
-import {qrScannerStyles as styles} from '#/ui-kit/scanner/qrScannerStyles';
-import type {useQrScanner} from '#/ui-kit/scanner/useQrScanner';
 import {ActivityIndicator} from '#/ui-kit/status/ActivityIndicator';
 import {InlineNotifications} from '#/ui-kit/status/InlineNotifications';
 import {Text} from '#/ui-kit/Text';
 import {Touchable} from '#/ui-kit/Touchable';
+
+import {QrScanFrame} from './QrScanFrame';
+import {qrScannerStyles as styles} from './qrScannerStyles';
+import type {useQrScanner} from './useQrScanner';
 
 type QrScannerProps = {
   scanner: ReturnType<typeof useQrScanner>;

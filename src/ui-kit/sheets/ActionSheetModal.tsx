@@ -3,10 +3,11 @@ import {ScrollView, StyleSheet} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {Button} from '#/ui-kit/buttons/Button';
-import {Sheet} from '#/ui-kit/sheets/Sheet';
 import {Text} from '#/ui-kit/Text';
 import {useTimeout} from '#/ui-kit/useTimeout';
 import type {PictureSource} from '#/ui-kit/WebImage';
+
+import {Sheet} from './Sheet';
 
 type ActionSheetItem = {
   key: string;

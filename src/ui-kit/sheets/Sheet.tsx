@@ -9,7 +9,8 @@ import {keyboard} from '#/platform/keyboard';
 import {useFocusInside} from '#/ui-kit/accessibility/useFocusInside';
 import {nativeDriver} from '#/ui-kit/animation/nativeDriver';
 import {PressArea} from '#/ui-kit/PressArea';
-import {usePullDown} from '#/ui-kit/sheets/usePullDown';
+
+import {usePullDown} from './usePullDown';
 
 type SheetProps = {
   isVisible: boolean;

@@ -3,7 +3,8 @@ import {View} from 'react-native';
 
 import {ListItemSeparator} from '#/ui-kit/lists/ListItemSeparator';
 import {RetryRow} from '#/ui-kit/rows/RetryRow';
-import {NetworkActivityBar} from '#/ui-kit/status/NetworkActivityBar';
+
+import {NetworkActivityBar} from './NetworkActivityBar';
 
 /** The state of a request for data that a page needs, as returned by `useChoices` and `useFormRecord`. */
 export type FetchState = {isFetching: boolean; hasFailed: boolean; refetch: () => void};

@@ -5,7 +5,8 @@ import {t} from '#/core/i18n/t';
 import {focus} from '#/platform/focus';
 import {useAnnouncement} from '#/ui-kit/accessibility/useAnnouncement';
 import {FadingCover} from '#/ui-kit/animation/FadingCover';
-import {ActivityIndicator} from '#/ui-kit/status/ActivityIndicator';
+
+import {ActivityIndicator} from './ActivityIndicator';
 
 type FullScreenActivityIndicatorProps = {
   active?: boolean;

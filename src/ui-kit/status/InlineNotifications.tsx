@@ -2,7 +2,8 @@ import {useEffect, useImperativeHandle, useRef, useState, type ReactNode, type R
 import {View} from 'react-native';
 
 import {t} from '#/core/i18n/t';
-import {InlineNotificationItem} from '#/ui-kit/status/InlineNotificationItem';
+
+import {InlineNotificationItem} from './InlineNotificationItem';
 
 type Notice = {
   key: string;

@@ -1,10 +1,11 @@
 import type {ReactNode} from 'react';
 
 import {Container} from '#/ui-kit/Container';
-import {ActivityIndicator} from '#/ui-kit/status/ActivityIndicator';
-import {EmptyScreenState} from '#/ui-kit/status/EmptyScreenState';
-import type {FetchState} from '#/ui-kit/status/FetchStatus';
-import {NetworkActivityBar} from '#/ui-kit/status/NetworkActivityBar';
+
+import {ActivityIndicator} from './ActivityIndicator';
+import {EmptyScreenState} from './EmptyScreenState';
+import type {FetchState} from './FetchStatus';
+import {NetworkActivityBar} from './NetworkActivityBar';
 
 type PagePlaceholderProps = {
   request: FetchState;

@@ -1,7 +1,8 @@
 import type {ReactNode} from 'react';
 
 import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
-import {usePermissionAndSystem} from '#/ui-kit/status/PermissionAndSystem';
+
+import {usePermissionAndSystem} from './PermissionAndSystem';
 
 export type PermissionAndSystemCheckProps = {
   /** Key or keys of the permissions that the content needs. */

@@ -2,7 +2,8 @@ import {useEffect} from 'react';
 
 import {useSendingPage} from '#/core/navigation/unsavedInput';
 import {expectMoreTaps} from '#/platform/secondTap';
-import {FullScreenActivityIndicator} from '#/ui-kit/status/FullScreenActivityIndicator';
+
+import {FullScreenActivityIndicator} from './FullScreenActivityIndicator';
 
 /**
  * Covers a page while the user's input is being sent to the site. Nothing below can be pressed, and the page can't be

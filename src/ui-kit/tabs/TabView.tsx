@@ -3,8 +3,9 @@ import {StyleSheet, View} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
-import {SegmentedControl} from '#/ui-kit/tabs/SegmentedControl';
-import {TopTabs} from '#/ui-kit/tabs/TopTabs';
+
+import {SegmentedControl} from './SegmentedControl';
+import {TopTabs} from './TopTabs';
 
 type TabViewProps = {
   /** Only the initial titles are used; changes have no effect. */

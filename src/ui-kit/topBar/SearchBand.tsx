@@ -5,8 +5,9 @@ import {t} from '#/core/i18n/t';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import {usePermission} from '#/core/store/permissions';
 import {Text} from '#/ui-kit/Text';
-import {pillStyles, SearchPill} from '#/ui-kit/topBar/SearchPill';
 import {Touchable} from '#/ui-kit/Touchable';
+
+import {pillStyles, SearchPill} from './SearchPill';
 
 /** Looks like a search field and opens the contact search. */
 export const SearchButton = () =>
