@@ -1,0 +1,44 @@
+package fernhop.phone
+
+import android.app.Application
+import android.content.Context
+import com.facebook.react.modules.network.OkHttpClientProvider
+import expo.modules.core.interfaces.ApplicationLifecycleListener
+import expo.modules.core.interfaces.Package
+import java.io.IOException
+import java.net.ProtocolException
+import okhttp3.Interceptor
+import okhttp3.Response
+
+/** Sets up the client for the app's HTTP requests, before the first one is sent. */
+class HttpPackage : Package {
+  override fun createApplicationLifecycleListeners(context: Context?) = listOf(object : ApplicationLifecycleListener {
+    override fun onCreate(application: Application?) {
+      OkHttpClientProvider.setOkHttpClientFactory {
+        // React Native's own client also has a cache, which would keep the site's responses on the phone, unencrypted.
+        OkHttpClientProvider.createClientBuilder().addNetworkInterceptor(SendOnce).build()
+      }
+    }
+  })
+}
+
+/** An error within this time means that the site had already closed the connection, so it hasn't got the request. */
+private const val UNSENT_MS = 20
+
+/**
+ * If a connection breaks before the response arrives, OkHttp sends the request again on another one. This prevents it
+ * for POST requests, which the site may have carried out already: it would create the record twice.
+ */
+object SendOnce : Interceptor {
+  override fun intercept(chain: Interceptor.Chain): Response {
+    val start = System.nanoTime()
+    try {
+      return chain.proceed(chain.request())
+    } catch (error: IOException) {
+      val milliseconds = (System.nanoTime() - start) / 1_000_000
+      if (chain.request().method != "POST" || milliseconds < UNSENT_MS) throw error
+      // OkHttp doesn't repeat a request after this kind of error.
+      throw ProtocolException(error.message)
+    }
+  }
+}
