@@ -84,6 +84,9 @@ const enterPin = async () => {
 
 test(`on ${Platform.OS}, the app works from the first start to the PIN after a time in the background`, async () => {
   const ask = jest.spyOn(Alert, 'alert').mockImplementation(() => undefined);
+  const {secureStorage} = await import('../src/platform/secureStorage');
+  // iPhones keep the PIN when the app is deleted. Once installed again, the app must not require it.
+  if (!isAndroid) await secureStorage.setItem('pinCode', 'hash of a forgotten PIN');
   const {App} = await import('../src/shell/start/App');
   render(<App />);
 
