@@ -10,6 +10,7 @@ import {existsSync, readdirSync, readFileSync} from 'node:fs';
 import {join} from 'node:path';
 
 import {buildNumber, version} from './src/platform/appInfo/version.json';
+import {ios as permissionTexts} from './src/translations/en/permissions.json';
 
 type Plugins = NonNullable<ExpoConfig['plugins']>;
 
@@ -33,13 +34,6 @@ const servicePlugins: Plugins = [
   '@react-native-firebase/messaging',
   ['expo-notifications', {icon: picture('notification-icon'), color: BRAND_COLOR, defaultChannel: 'default'}],
 ];
-
-const permissionTexts = {
-  camera: 'Fernhop uses the camera to read QR codes and to take contact pictures.',
-  photos: 'Fernhop opens your photos so that you can choose a contact picture.',
-  contacts: 'Fernhop saves a contact in your address book when you ask it to, and keeps that entry up to date.',
-  face: 'Fernhop can unlock with your face instead of the PIN code.',
-};
 
 /**
  * Firebase's package has default values for a notification's colour and channel. Without `tools:replace` the build
@@ -119,6 +113,8 @@ export default withNativeSettings({
   scheme: 'fernhop',
   version,
   description: "Your organisation's Quillery CRM on your phone",
+  // Tell iPhone users why the app asks for a permission.
+  locales: Object.fromEntries(languages.map((code) => [code, `./src/translations/${code}/permissions.json`])),
   orientation: 'portrait',
   userInterfaceStyle: 'light',
   icon: picture('icon'),
@@ -153,6 +149,7 @@ export default withNativeSettings({
     // Without it, iPads ignore the orientation.
     requireFullScreen: true,
     infoPlist: {
+      ...permissionTexts,
       // Without it, the system's own pickers and menus are always in English.
       CFBundleLocalizations: languages,
       LSApplicationQueriesSchemes: ['tel', 'mailto', 'sms', 'itms-apps'],
@@ -185,18 +182,11 @@ export default withNativeSettings({
       },
     ],
     ['expo-splash-screen', {image: picture('splash'), imageWidth: 220, backgroundColor: '#FFFFFF'}],
-    ['expo-camera', {cameraPermission: permissionTexts.camera, microphonePermission: false, recordAudioAndroid: false}],
-    [
-      'expo-image-picker',
-      {
-        cameraPermission: permissionTexts.camera,
-        photosPermission: permissionTexts.photos,
-        microphonePermission: false,
-      },
-    ],
-    ['expo-contacts', {contactsPermission: permissionTexts.contacts}],
-    ['expo-local-authentication', {faceIDPermission: permissionTexts.face}],
-    ['expo-secure-store', {faceIDPermission: permissionTexts.face}],
+    ['expo-camera', {microphonePermission: false, recordAudioAndroid: false}],
+    ['expo-image-picker', {microphonePermission: false}],
+    'expo-contacts',
+    'expo-local-authentication',
+    'expo-secure-store',
     'expo-sqlite',
     'expo-localization',
     'expo-font',

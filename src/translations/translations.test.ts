@@ -1,5 +1,6 @@
 import {de} from './de';
 import {findEnglish, readAllEnglish} from './en';
+import englishPermissions from './en/permissions.json';
 import {es} from './es';
 import {fr} from './fr';
 import {hu} from './hu';
@@ -45,6 +46,11 @@ describe.each(Object.entries({uk, de, fr, hu, it: italian, es, nl}))('the texts 
         .filter((key) => ownPlaceholders[key].includes(code))
         .sort(),
     );
+  });
+
+  test('explain the same permissions on iPhones', async () => {
+    const permissions: typeof englishPermissions = await import(`./${code}/permissions.json`);
+    expect(Object.keys(permissions.ios)).toEqual(Object.keys(englishPermissions.ios));
   });
 });
 
