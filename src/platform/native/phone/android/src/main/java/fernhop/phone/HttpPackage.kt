@@ -6,7 +6,9 @@ import com.facebook.react.modules.network.OkHttpClientProvider
 import expo.modules.core.interfaces.ApplicationLifecycleListener
 import expo.modules.core.interfaces.Package
 import java.io.IOException
+import java.net.Inet6Address
 import java.net.ProtocolException
+import okhttp3.Dns
 import okhttp3.Interceptor
 import okhttp3.Response
 
@@ -16,10 +18,18 @@ class HttpPackage : Package {
     override fun onCreate(application: Application?) {
       OkHttpClientProvider.setOkHttpClientFactory {
         // React Native's own client also has a cache, which would keep the site's responses on the phone, unencrypted.
-        OkHttpClientProvider.createClientBuilder().addNetworkInterceptor(SendOnce).build()
+        OkHttpClientProvider.createClientBuilder().dns(Ipv4First).addNetworkInterceptor(SendOnce).build()
       }
     }
   })
+}
+
+/**
+ * Tries a site's IPv6 addresses last. OkHttp waits for the first address until the app aborts the request, even if it
+ * never answers. Browsers and iPhones use another one after a moment, so nobody notices that the site's IPv6 is broken.
+ */
+object Ipv4First : Dns {
+  override fun lookup(hostname: String) = Dns.SYSTEM.lookup(hostname).sortedBy { it is Inet6Address }
 }
 
 /** An error within this time means that the site had already closed the connection, so it hasn't got the request. */
