@@ -164,12 +164,10 @@ test('a logout closes an open pad', async () => {
 });
 
 test('turning the lock off in the settings removes the PIN, and turning it on needs a new one', async () => {
-  const obscure = jest.spyOn(NativeUtils, 'enableObfuscatingViewOnAppHide');
   const {dispatch, until, getState, entries} = await start();
   dispatch(Actions.toggleUsePinCode('no'));
   await until(() => entries.get('pin-code-data').usePinCode === 'no');
   expect(await PinStore.hasUserSetPinCode()).toBe(false);
-  expect(obscure).toHaveBeenLastCalledWith(false);
 
   dispatch(Actions.toggleUsePinCode('yes'));
   expect(showModal.mock.calls).toEqual(opened('choose'));

@@ -116,10 +116,8 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     savesOnBackground: false,
     *onRestored(_, stored) {
       yield* followStored(stored);
-      if ((yield* select(Selectors.usePinCode)) === 'yes') NativeUtils.enableObfuscatingViewOnAppHide(true);
     },
     *onReset() {
-      NativeUtils.enableObfuscatingViewOnAppHide(false);
       // An open PIN page would cover the login screen, and ask for a PIN that was deleted.
       engine.getLayout().locks.forEach((page) => void NavigationService.dismissModal(page));
       yield* removeStoredPin();
@@ -136,8 +134,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
       on(GlobalActionTypes.ON_APP_FG, function* ({appLaunch}: GlobalActions['ON_APP_FG']) {
         if (appLaunch) yield* spawn(checkPinLock, true);
       }),
-      on(Actions.setUsePinCode, function* ({value}) {
-        NativeUtils.enableObfuscatingViewOnAppHide(value === 'yes');
+      on(Actions.setUsePinCode, function* () {
         yield* savePinCodeData();
         yield* readPin();
       }),

@@ -3,6 +3,7 @@ import {Provider} from 'react-redux';
 import {combineReducers, createStore} from 'redux';
 
 import {GlobalActionTypes} from '#/core/store/globalActions';
+import {NativeUtils} from '#/core/utils/NativeUtils';
 import {Actions} from '#/modules/pinCode/actions';
 import {reducer as pinCode} from '#/modules/pinCode/slice';
 import {dialogs} from '#/platform/dialogs';
@@ -45,4 +46,25 @@ test('the app stays covered until it is known whether the PIN is required, even 
   expect(isCovered()).toBe(true);
   dispatch(Actions.returnChecked());
   expect(isCovered()).toBe(false);
+});
+
+test('with a PIN set, the task switcher hides the app, also if Android opens a new window for it', () => {
+  const hide = jest.spyOn(NativeUtils, 'enableObfuscatingViewOnAppHide');
+  const store = createStore(combineReducers({pinCode}));
+  const openWindow = () =>
+    render(
+      <Provider store={store}>
+        <PrivacyCover isLocked={false} />
+      </Provider>,
+    );
+  const first = openWindow();
+  expect(hide).toHaveBeenLastCalledWith(false);
+  act(() => void store.dispatch(Actions.setUsePinCode('yes')));
+  expect(hide).toHaveBeenLastCalledWith(true);
+  first.unmount();
+  hide.mockClear();
+  openWindow();
+  expect(hide.mock.calls).toEqual([[true]]);
+  act(() => void store.dispatch(Actions.setUsePinCode('no')));
+  expect(hide).toHaveBeenLastCalledWith(false);
 });

@@ -3,6 +3,7 @@ import {StyleSheet, View} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {useAppSelector} from '#/core/store/useAppSelector';
+import {NativeUtils} from '#/core/utils/NativeUtils';
 import {Selectors} from '#/modules/pinCode';
 import {appState} from '#/platform/appState';
 import type {AppStateStatus} from '#/platform/appState/types';
@@ -12,12 +13,17 @@ import {dialogs} from '#/platform/dialogs';
 const MAX_COVER_MS = 3000;
 
 /**
- * When the user returns, phones show the app's last frame before its code runs. With a PIN set, this cover hides it,
- * since it isn't known yet who has returned. Alerts would be above the cover and the PIN, so they wait meanwhile.
+ * With a PIN set, hides the app in the task switcher, and covers it after a return: phones then show its last frame
+ * before its code runs, and it isn't known yet who has returned. Alerts would be above the cover and the PIN, so they
+ * wait meanwhile.
  */
 export const PrivacyCover = ({isLocked}: {isLocked: boolean}) => {
   const {usePinCode, isReturnUnchecked} = useAppSelector(Selectors.state);
   const [trip, setTrip] = useState<'away' | 'returning' | null>(null);
+  const hasPin = usePinCode === 'yes';
+
+  // The view does this, as Android needs the app's window for it. A push message starts the app's code without one.
+  useEffect(() => NativeUtils.enableObfuscatingViewOnAppHide(hasPin), [hasPin]);
 
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout>;
@@ -38,7 +44,7 @@ export const PrivacyCover = ({isLocked}: {isLocked: boolean}) => {
     };
   }, []);
 
-  const isCovering = usePinCode === 'yes' && (trip === 'away' || (trip === 'returning' && isReturnUnchecked));
+  const isCovering = hasPin && (trip === 'away' || (trip === 'returning' && isReturnUnchecked));
   const reason = isCovering || trip === 'away' ? 'away' : isLocked ? 'locked' : null;
   useLayoutEffect(() => dialogs.pause(reason), [reason]);
 
