@@ -121,10 +121,9 @@ Object.assign(expo.modules, {
   Backup: {leaveOut: () => undefined},
   OpenAlert: {close: jest.fn()},
   BootClock: {getMillisecondsSinceBoot: async () => performance.now()},
+  TaskSwitcher: {hideApp: nothing},
   ExpoScreenCapture: {
     ...events,
-    allowScreenCapture: nothing,
-    preventScreenCapture: nothing,
     enableAppSwitcherProtection: nothing,
     disableAppSwitcherProtection: nothing,
   },

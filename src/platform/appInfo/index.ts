@@ -1,15 +1,15 @@
-import {reloadAppAsync} from 'expo';
+import {reloadAppAsync, requireNativeModule} from 'expo';
 import {nativeApplicationVersion, nativeBuildVersion} from 'expo-application';
-import * as capture from 'expo-screen-capture';
 import {Linking, Platform} from 'react-native';
 
 import type {AppInfo} from './types';
 
 const obscure = async (on: boolean) => {
-  if (Platform.OS === 'ios') {
-    await (on ? capture.enableAppSwitcherProtectionAsync(1) : capture.disableAppSwitcherProtectionAsync());
+  if (Platform.OS === 'android') {
+    await requireNativeModule<{hideApp(on: boolean): Promise<void>}>('TaskSwitcher').hideApp(on);
   } else {
-    await (on ? capture.preventScreenCaptureAsync() : capture.allowScreenCaptureAsync());
+    const capture = await import('expo-screen-capture');
+    await (on ? capture.enableAppSwitcherProtectionAsync(1) : capture.disableAppSwitcherProtectionAsync());
   }
 };
 
