@@ -80,6 +80,19 @@ describe('requests', () => {
     });
   });
 
+  test('with much data have it in the body, since web servers refuse long addresses', async () => {
+    site.answer('*', {values: {}});
+    const note = {note: 'Привіт усім! '.repeat(70)};
+    const id = {IN: Array.from({length: 1000}, (_, i) => 10_000 + i)};
+    await api.post('Note', {fields: note});
+    await api.getList('Activity', {filters: {id}});
+    const [write, read] = site.requests;
+    expect(write.query).toMatchObject({entity: 'Note', action: 'create', api_key: 'user-secret'});
+    expect(read.query).toMatchObject({entity: 'Activity', action: 'get'});
+    expect(site.requests.map(({form}) => JSON.parse(form.json))).toEqual([note, {sequential: 1, id}]);
+    for (const {address} of site.requests) expect(address.length).toBeLessThan(4096);
+  });
+
   test('of visitors are sent as a form, without keys', async () => {
     site.answer('*', {values: [{id: 7}]});
     await expect(api.getSinglePublic('Event', 7, {fields: ['title', 'id']})).resolves.toEqual({id: 7});

@@ -3,7 +3,7 @@ import type {ServerApiErrorPayload} from '#/core/store/globalActions';
 import {isRecord, isSet, type AnyRecord, type Id} from '#/core/utils/values';
 
 import {classifyFailure, KindError, withoutSecrets} from './errors';
-import {DEFAULT_TIMEOUT, HttpEndpoint, isAbsolute, type HttpReply, type QueryParams} from './http';
+import {DEFAULT_TIMEOUT, HttpEndpoint, isAbsolute, type HttpReply, type QueryParams, type RequestOptions} from './http';
 import {keepHttps} from './secureAddress';
 import {normalizeReply, recordsIn, rowsOf, type SiteRecord} from './siteRows';
 import {siteWrites, upToDate} from './siteWrites';
@@ -102,6 +102,8 @@ const DEFAULT_LIMIT = 25;
 /** The `limit` for a whole list. */
 export const ALL_ROWS = 0;
 const WRONG_API_KEY_ERROR = 'ERROR: No CMS user associated with given api-key';
+/** Over HTTP/2, older versions of nginx refuse addresses of more than 4,096 characters, which also hold the keys. */
+const MAX_JSON_IN_ADDRESS = 3000;
 /** The error of some sites for a record that doesn't exist. */
 export const NOTHING_FOUND_ERROR = 'getFieldValue failed';
 export const BREAKDOWN_ERROR = 'A fatal error was triggered';
@@ -157,7 +159,7 @@ export class RestApi {
     }: ReadOptions = {},
   ): Promise<T> {
     const json = this.singleRequest(id, fields, extraRequests);
-    const reply = await upToDate(() => this.rest.get('', {params: {entity, action, json}}));
+    const reply = await upToDate(() => this.send('get', entity, action, json));
     const body = this.checkForErrors(reply, {
       operation: 'single',
       record: (found) => found,
@@ -172,8 +174,8 @@ export class RestApi {
   getList<T = AnyRecord>(entity: string, options: ListOptions, raw: true): Promise<T>;
   async getList(entity: string, options: ListOptions = {}, raw = false): Promise<unknown> {
     const {action = 'get'} = options;
-    const params = {entity, action, json: this.listRequest(options)};
-    const reply = await upToDate(() => this.rest.get('', {params}));
+    const request = this.listRequest(options);
+    const reply = await upToDate(() => this.send('get', entity, action, request));
     const body = this.checkForErrors(reply, {...options, operation: 'list'});
     if (options.sequential === false) return raw ? body : (body.values ?? {});
     if (options.unnormalized) return recordsIn(body.values);
@@ -324,9 +326,25 @@ export class RestApi {
     {fields = {}, timeout, handledErrorCodes, changesNothing}: WriteOptions,
     body?: FormData,
   ) {
-    const send = () => this.rest.post('', {params: {entity, action, json: fields}, body, timeout});
+    const send = () => this.send('post', entity, action, fields, {body, timeout});
     const reply = await (changesNothing ? send() : siteWrites.sending(send));
     return this.checkForErrors(reply, {operation: 'write', handledErrorCodes});
+  }
+
+  /** Sends data in the address, or as a form if the address would be too long. */
+  private send(
+    method: 'get' | 'post',
+    entity: string,
+    action: string,
+    json: AnyRecord,
+    {body, timeout}: Pick<RequestOptions, 'body' | 'timeout'> = {},
+  ) {
+    const text = JSON.stringify(json);
+    // In an address, each Cyrillic letter takes six characters.
+    if (!body && encodeURIComponent(text).length > MAX_JSON_IN_ADDRESS) {
+      return this.rest.post('', {params: {entity, action}, body: {json: text}, timeout});
+    }
+    return this.rest[method]('', {params: {entity, action, json}, body, timeout});
   }
 
   private sendPublic(
