@@ -45,9 +45,14 @@ const read = async (app: TestApp, keys: EventListKey[], reset = true) => {
 beforeEach(() => {
   site.answer('*', {values: []});
 });
+afterEach(() => jest.restoreAllMocks());
 
 describe('lists', () => {
   test('show events that are not over yet, unless the filter says otherwise', async () => {
+    // Summer time begins on the phone before the filter's date.
+    jest.spyOn(Date.prototype, 'getTimezoneOffset').mockImplementation(function (this: Date) {
+      return this.getUTCFullYear() === 2030 ? -60 : 0;
+    });
     const app = await start();
     await read(app, ['all']);
     const filter = {
@@ -55,7 +60,7 @@ describe('lists', () => {
       term: 'summer camp',
       types: ['Fair'],
       dateType: false,
-      startDate: Date.UTC(2030, 2, 1),
+      startDate: Date.UTC(2030, 2, 1, 9),
     };
     app.dispatch(Actions.applyFilter(filter));
     await read(app, ['all']);
@@ -71,7 +76,7 @@ describe('lists', () => {
     expect(filtered).toMatchObject({
       title: {LIKE: '%summer%camp%'},
       event_type_id: {IN: ['Fair']},
-      start_date: {'>': expect.stringMatching(/^2030-03-01/)},
+      start_date: {'>': '2030-03-01 10:00:00'},
       options: {or: []},
     });
     expect(filtered).not.toHaveProperty('end_date');

@@ -25,9 +25,9 @@ type ListRequest = {
 const now = () => DateUtils.serverDateFromTimestamp(Date.now());
 
 /** The filter as conditions for the site. */
-const filterConditions = ({events}: RootState): AnyRecord => {
+const filterConditions = ({events, global}: RootState): AnyRecord => {
   const {term, types, dateType, startDate, endDate} = events.useFilter ? events.filter : INITIAL_FILTER;
-  const server = DateUtils.serverDateFromTimestamp;
+  const server = (time: number) => DateUtils.formatDateToServer(time, global.serverTimeZoneUTCOffset);
   return {
     ...(term && {title: {LIKE: `%${term.replace(/\s/g, '%')}%`}}),
     ...(types.length && {event_type_id: {IN: types}}),
