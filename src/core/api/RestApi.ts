@@ -118,6 +118,15 @@ const isMissing = (response: unknown) =>
 
 const returned = (fields: readonly string[]) => (fields.length ? {return: fields.join(',')} : {});
 
+/**
+ * Adds the requested fields that a site has left out because they are empty. As undefined, they replace the values that
+ * the store still has.
+ */
+const withEmptyFields = (record: AnyRecord, fields: readonly string[]): AnyRecord => ({
+  ...Object.fromEntries(fields.map((field) => [field, undefined])),
+  ...record,
+});
+
 /** Reads and writes the records of the organisation's CRM. Every failed request throws a `QuilApiError`. */
 export class RestApi {
   static Error = QuilApiError;
@@ -166,7 +175,7 @@ export class RestApi {
       extraRequests,
       handledErrorCodes,
     });
-    return normalizeReply(body) as T;
+    return withEmptyFields(normalizeReply(body), fields) as T;
   }
 
   /** Fetches a page of records. With `raw`, returns the whole reply, which may hold more than the records. */
@@ -192,7 +201,8 @@ export class RestApi {
     const reply = await upToDate(() => this.sendPublic(entity, action, request));
     const record = (found: AnyRecord) => rowsOf(found.values)[0];
     const body = this.checkForErrors(reply, {operation: 'single', record, extraRequests, handledErrorCodes});
-    return (record(body) ?? {}) as T;
+    const found = record(body);
+    return (found ? withEmptyFields(found, fields) : {}) as T;
   }
 
   /** `getList` for visitors who aren't logged in. */

@@ -131,7 +131,19 @@ describe('one event', () => {
     app.dispatch(fetchEvent);
     await ended(app, fetchEvent.requestKey);
     expect(app.statusOf(fetchEvent.requestKey)).toBe('success');
-    expect(Selectors.event('9')(app.getState())).toMatchObject({title: 'Fair', registration_start_date: ''});
+    expect(Selectors.event('9')(app.getState())).toMatchObject({title: 'Fair'});
+  });
+
+  test('loses the address that was removed on the site, which leaves out empty fields', async () => {
+    const event = {id: '9', title: 'Fair', 'api.Participant.get': {values: []}};
+    site.answer('Event.getsingle', {...event, 'loc_block_id.address_id.city': 'Bristol'});
+    site.answer('Event.getsingle', event);
+    const app = await start();
+    for (const city of ['Bristol', undefined]) {
+      app.dispatch(fetchEvent);
+      await ended(app, fetchEvent.requestKey);
+      expect(Selectors.event('9')(app.getState())?.['loc_block_id.address_id.city']).toBe(city);
+    }
   });
 
   test('leaves all lists when it is gone from the site, without an error report', async () => {

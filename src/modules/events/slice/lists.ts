@@ -85,19 +85,8 @@ export const addEventCases = (builder: ReducerBuilder<EventsState>) =>
     }))
     .addCase(Actions.fetchOneSuccess, (state, {payload: {data}}) => {
       if (!data.id) return state;
-      return {
-        ...state,
-        eventsById: {
-          ...state.eventsById,
-          [data.id]: {
-            ...state.eventsById[data.id],
-            registration_start_date: '',
-            registration_end_date: '',
-            ...withUsualNames(data),
-            id: data.id,
-          },
-        },
-      };
+      const event = {...state.eventsById[data.id], ...withUsualNames(data), id: data.id};
+      return {...state, eventsById: {...state.eventsById, [data.id]: event}};
     })
     .addCase(Actions.removeEventFromStore, (state, {eventId}) => ({
       ...eventLists.without(state, eventId),
