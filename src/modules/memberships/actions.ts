@@ -26,6 +26,7 @@ export const {Actions, ActionTypes} = createModuleActions('MEMBERSHIPS', {
   fetchDataFailure: (payload: {contactId: string}) => ({payload}),
   fetchMembershipsStatisticsSuccess: (payload: {statistics?: MembershipStatistics}) => ({payload}),
   fetchOneSuccess: (payload: {data: Membership}) => ({payload}),
+  deleteMembershipSuccess: (id: Id) => ({id}),
   fetchPictureSuccess: (payload: {id: Id; address: string; picture: string}) => ({payload}),
   fetchMembershipsStatusesSuccess: (data: MembershipStatus[]) => ({data}),
   fetchMembershipsTypesSuccess: (data: MembershipType[]) => ({data}),

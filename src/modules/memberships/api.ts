@@ -1,3 +1,4 @@
+import {isGone} from '#/core/api/lostResponses';
 import {ALL_CHOICES, type RestApi} from '#/core/api/RestApi';
 import {AppConfig} from '#/core/config/AppConfig';
 import type {PageRange} from '#/core/store/pagedList';
@@ -15,6 +16,11 @@ export class MembershipsApi {
 
   getSingleMembership(id: Id) {
     return this.api.get<Membership>('Membership', id, {fields: AppConfig.memberships.userMemberships.apiFields});
+  }
+
+  /** Whether fetching the membership has failed because it was deleted. */
+  isMembershipGone(error: unknown, id: Id) {
+    return isGone(error, this.api, 'Membership', id);
   }
 
   /** Without a contact, returns everybody's memberships. */

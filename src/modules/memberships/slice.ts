@@ -2,6 +2,7 @@ import {AppConfig} from '#/core/config/AppConfig';
 import {listIn, listKey} from '#/core/store/listIn';
 import {createPlainReducer} from '#/core/store/plainReducer';
 import type {RootState} from '#/core/store/RootState';
+import {withoutKey} from '#/core/utils/keyedBy';
 import type {Id} from '#/core/utils/values';
 
 import {Actions} from './actions';
@@ -131,6 +132,13 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
       if (stored?.qrCode !== address) return state;
       return {...state, membershipsById: {...state.membershipsById, [id]: {...stored, qrCodePicture: picture}}};
     })
+    .addCase(Actions.deleteMembershipSuccess, (state, {id}) => ({
+      ...lists.without(state, id),
+      membershipsDataByContactIds: Object.fromEntries(
+        Object.entries(state.membershipsDataByContactIds).map(([key, rows]) => [key, withoutKey(rows, id)]),
+      ),
+      membershipsById: withoutKey(state.membershipsById, id),
+    }))
 
     // The filter's options
     .addCase(Actions.fetchMembershipsStatusesSuccess, (state, {data}) => ({

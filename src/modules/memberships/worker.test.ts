@@ -75,3 +75,19 @@ it.each([
   const {verifyUrl, parseUrl} = membershipsConfig.qrCode;
   expect(verifyUrl(text) ? parseUrl(text) : null).toEqual(code);
 });
+
+it('forgets a card whose membership was deleted on the site', async () => {
+  const {dispatch, until, getState, statusOf} = await site.startApp();
+  site.answer('Membership.get', {values: [{id: '42'}]});
+  site.answer('Membership.get', {values: []});
+  site.answer('Membership.getsingle', {id: '42'});
+  site.answer('Membership.getsingle', {is_error: 1, error_message: 'Expected one Membership but found 0'});
+  dispatch(Actions.fetchUserMemberships('7', true));
+  await until(Selectors.membership('42', '7'));
+  const {requestKey} = Actions.fetchOne('42');
+  for (const status of ['success', 'failed']) {
+    dispatch(Actions.fetchOne('42'));
+    await until(() => statusOf(requestKey) === status);
+  }
+  expect(Selectors.membership('42', '7')(getState())).toBeUndefined();
+});

@@ -5,6 +5,7 @@ import {fetchAndStore} from '#/core/store/fetchAndStore';
 import {listKey} from '#/core/store/listIn';
 import {createModuleSaga, on} from '#/core/store/moduleSaga';
 import {createPagedList} from '#/core/store/pagedList';
+import {readRecord} from '#/core/store/readRecord';
 import {settleAll} from '#/core/store/settleAll';
 import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
 import type {Id} from '#/core/utils/values';
@@ -54,7 +55,11 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
   }
 
   function* fetchOne({id, withPicture}: {id: Id; withPicture: boolean}) {
-    const data = yield* call(() => api.getSingleMembership(id));
+    const data = yield* readRecord({
+      read: () => api.getSingleMembership(id),
+      isGone: (error) => api.isMembershipGone(error, id),
+      gone: () => Actions.deleteMembershipSuccess(id),
+    });
     // A card that was shown on this phone before may be needed offline again.
     const wasShown = Boolean((yield* select()).memberships.membershipsById[id]?.qrCodePicture);
     yield* put(Actions.fetchOneSuccess({data}));
