@@ -1,5 +1,6 @@
 import {t} from '#/core/i18n/t';
 import {DateUtils} from '#/core/utils/DateUtils';
+import {isSet} from '#/core/utils/values';
 
 import {getLabelOfSelectedOption, isDateKind, isMoney, isOneOfMany, isSeveralOfMany, isYesOrNo} from './answers';
 import type {PollAnswer, PollQuestion} from './types';
@@ -8,7 +9,7 @@ import type {PollAnswer, PollQuestion} from './types';
 export const questionText = ({title = ''}: PollQuestion) => title.replaceAll('<br />', '\n');
 
 /** Returns "Yes" or "No" in the user's language, for a value of a yes-or-no question. */
-export const yesOrNo = (value: unknown) => t(String(value) === '0' ? 'common.no' : 'common.yes');
+export const yesOrNo = (value: unknown) => t(isSet(value) ? 'common.yes' : 'common.no');
 
 /** Returns an answer as text. A date has the question's own format, unless another one is given. */
 export const answerText = (question: PollQuestion, answer: PollAnswer, dateFormat?: string): string => {

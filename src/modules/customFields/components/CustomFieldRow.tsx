@@ -3,7 +3,7 @@ import {StyleSheet} from 'react-native';
 import {AppConfig} from '#/core/config/AppConfig';
 import {openAddress} from '#/ui-kit/contact/openAddress';
 import {TimeRow} from '#/ui-kit/dates/TimeRow';
-import {isCalendarDay, readAnswer} from '#/ui-kit/poll/answers';
+import {isCalendarDay, isUnanswered, readAnswer} from '#/ui-kit/poll/answers';
 import {answerText, yesOrNo} from '#/ui-kit/poll/answerText';
 import {TitledListItem} from '#/ui-kit/rows/TitledListItem';
 import {Text} from '#/ui-kit/Text';
@@ -24,7 +24,7 @@ export const CustomFieldRow = ({field}: {field: CustomField}) => (
 const FieldValue = ({field}: {field: CustomField}) => {
   const question = toQuestion(field);
   const {value, data_type, html_type, default_currency_symbol} = question;
-  if (value === undefined || value === '') return null;
+  if (isUnanswered(value)) return null;
 
   if (data_type === 'Date') {
     const date = String(value);
