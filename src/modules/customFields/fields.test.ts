@@ -84,6 +84,15 @@ describe('what a form sends', () => {
   });
 });
 
+test.each<[string, CustomField['current_value']]>([
+  ['one answer', '2'],
+  ['several answers', ['2']],
+])('a dropdown for %s offers disabled options only if they are chosen', (_, current_value) => {
+  const available_values = [option('1'), option('2', '0'), option('3', '0')];
+  const {options} = toQuestion(field({html_type: 'Select', current_value, available_values}));
+  expect(options).toEqual([option('1'), option('2', '0')]);
+});
+
 test('groups are sorted by weight, then by age, and unsupported ones are hidden', () => {
   const group = (id: string, weight: string, fields: Partial<CustomGroup> = {}): CustomGroup => ({
     ...{id, weight, title: id, style: 'Inline', is_multiple: '0', custom_fields: [field({})]},

@@ -15,6 +15,10 @@ export const isShown = ({style, is_multiple, custom_fields = []}: CustomGroup) =
 
 const given = (value: CustomField['current_value']) => (value === 'NULL_VALUE' ? undefined : value);
 
+/** A dropdown with several answers gets checkboxes, as choosing one in a dropdown would remove the others. */
+const controlOf = ({html_type}: CustomField, value: CustomField['current_value']) =>
+  html_type === 'Select' && Array.isArray(value) && value.length ? 'Multi-Select' : html_type;
+
 const isFormatted = ({html_type}: Pick<PollQuestion, 'html_type'>) => html_type === 'RichTextEditor';
 
 /** `isReadOnly`: shown, but can't be changed in the app. */
@@ -24,15 +28,16 @@ export type FieldQuestion = PollQuestion & {isReadOnly: boolean};
 export const toQuestion = (field: CustomField): FieldQuestion => {
   const value = given(field.current_value);
   const options = Object.values(field.available_values ?? []);
-  // Disabled options are only offered if they are the stored value.
+  const chosen = [value].flat();
+  // Dropdowns only offer disabled options that are already chosen.
   const isOffered = (option: (typeof options)[number]) =>
-    typeof option !== 'object' || isSet(option.is_active) || sameId(option.value, value);
+    typeof option !== 'object' || isSet(option.is_active) || chosen.some((one) => sameId(option.value, one));
   return {
     field_id: String(field.id),
     name: `custom_${field.id}`,
     isReadOnly: isSet(field.is_view),
     title: field.label,
-    html_type: field.html_type,
+    html_type: controlOf(field, value),
     data_type: field.data_type,
     is_required: field.is_required,
     options: field.html_type === 'Select' ? options.filter(isOffered) : options,
