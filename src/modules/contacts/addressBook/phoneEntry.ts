@@ -48,11 +48,12 @@ export const findSimilar = <Entry extends AddressBookEntry>(
 ): Entry | undefined => {
   const primary = contact['api.Phone.get']?.values?.find(({is_primary}) => isSet(is_primary));
   const {first_name = '', last_name = ''} = contact;
+  const isNamesake = ({givenName, familyName}: Entry) =>
+    read(givenName) === read(first_name) && read(familyName) === read(last_name);
   return (
     entries.findLast(({phones}) => phones.some(({number}) => isSameNumber(number, primary?.phone))) ??
-    entries.find(
-      ({givenName, familyName}) => read(givenName) === read(first_name) && read(familyName) === read(last_name),
-    )
+    // Companies have entries without a name.
+    (first_name || last_name ? entries.find(isNamesake) : undefined)
   );
 };
 

@@ -96,6 +96,15 @@ describe('the Sync button', () => {
     expect(linksIn(store)).toEqual(count === 2 ? {5: '2'} : {});
   });
 
+  it("doesn't take a company's entry for a contact without a name", async () => {
+    const company = entry('1', {givenName: '', familyName: '', company: 'Harbour'});
+    book.entries = [company];
+    const alerts = answer();
+    await sync(makeStore(), {...contact, first_name: '', last_name: ''});
+    expect(alerts[0]).toContain('Sync Fernhop Contacts');
+    expect(book.entries).toEqual([company, expect.anything()]);
+  });
+
   it("adds an entry with the site's data", async () => {
     book.entries = [entry('1')];
     answer();
