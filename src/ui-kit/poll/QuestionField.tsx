@@ -3,7 +3,7 @@ import {StyleSheet, View, type ViewProps} from 'react-native';
 import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
 import {FieldTitle} from '#/ui-kit/form/FieldTitle';
 
-import {isDateKind, isTextKind} from './answers';
+import {canBeAnswered, isDateKind, isTextKind} from './answers';
 import {questionText} from './answerText';
 import {QuestionControl, type QuestionControlProps} from './QuestionControl';
 import {QuestionMessages} from './QuestionMessages';
@@ -11,8 +11,9 @@ import {QuestionMessages} from './QuestionMessages';
 type QuestionFieldProps = Omit<QuestionControlProps, 'label' | 'hasError'> &
   Pick<ViewProps, 'onLayout'> & {messages?: string[]};
 
-/** A field for personal data on a form. Its dates can't be in the future. */
+/** A field for personal data on a form, if the app has a control for it. Its dates can't be in the future. */
 export const QuestionField = ({question, messages = [], onLayout, ...control}: QuestionFieldProps) => {
+  if (!canBeAnswered(question)) return null;
   const {html_type = ''} = question;
   const title = questionText(question);
   // Android's picker has no visible label.
