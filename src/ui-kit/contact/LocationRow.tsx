@@ -63,9 +63,7 @@ export const LocationRow = (props: LocationRowProps) => {
       testID={props.testID}
       editTestID="LocationRow.editButton"
     >
-      <Text style={styles.location} numberOfLines={3}>
-        {location}
-      </Text>
+      <Text style={styles.location}>{location}</Text>
     </DetailRow>
   );
 };
