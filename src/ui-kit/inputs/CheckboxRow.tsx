@@ -13,15 +13,13 @@ type CheckboxRowProps<Id> = ChoiceRowProps<Id> & {
 };
 
 /** A row with a checkbox. */
-export const CheckboxRow = <Id,>({title, subtitle, titleLines = 2, ...choice}: CheckboxRowProps<Id>) => (
+export const CheckboxRow = <Id,>({title, subtitle, ...choice}: CheckboxRowProps<Id>) => (
   <ChoiceRow role="checkbox" {...choice}>
     <View style={[styles.box, choice.checked ? null : styles.emptyBox]}>
       {choice.checked ? <Icons.CheckIcon /> : null}
     </View>
     <View style={styles.texts}>
-      <Text numberOfLines={titleLines} style={[choiceTitle, styles.title]}>
-        {title}
-      </Text>
+      <Text style={[choiceTitle, styles.title]}>{title}</Text>
       {subtitle ? (
         <Text numberOfLines={1} style={[choiceTitle, styles.subtitle]}>
           {subtitle}

@@ -10,8 +10,6 @@ export type ChoiceRowProps<Id> = {
   checked?: boolean;
   disabled?: boolean;
   onPress?: (id: Id) => void;
-  /** How many lines the title may take; 0 for as many as it needs. */
-  titleLines?: number;
   testID?: string;
 };
 

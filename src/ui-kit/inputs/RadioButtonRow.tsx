@@ -9,11 +9,9 @@ import {ChoiceRow, choiceTitle, type ChoiceRowProps} from './ChoiceRow';
 type RadioButtonRowProps<Id> = ChoiceRowProps<Id> & {title?: string};
 
 /** A row with a radio button. */
-export const RadioButtonRow = <Id,>({title, titleLines = 2, ...choice}: RadioButtonRowProps<Id>) => (
+export const RadioButtonRow = <Id,>({title, ...choice}: RadioButtonRowProps<Id>) => (
   <ChoiceRow role="radio" {...choice} style={choice.checked ? styles.checked : null}>
-    <Text numberOfLines={titleLines} style={[choiceTitle, styles.title]}>
-      {title}
-    </Text>
+    <Text style={[choiceTitle, styles.title]}>{title}</Text>
     <View style={styles.mark}>{choice.checked ? <Icons.RadioButton disabled={choice.disabled} /> : null}</View>
   </ChoiceRow>
 );

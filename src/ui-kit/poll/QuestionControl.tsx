@@ -58,7 +58,6 @@ export const QuestionControl = (props: QuestionControlProps) => {
         key={value}
         id={value}
         title={title}
-        titleLines={0}
         checked={chosen.some((one) => sameId(one, value))}
         onPress={(id) => touch(String(id))}
       />
@@ -73,14 +72,7 @@ export const QuestionControl = (props: QuestionControlProps) => {
   return (
     <View role="radiogroup" aria-label={questionText(question)}>
       {choices.map(({value, title}) => (
-        <RadioButtonRow
-          key={value}
-          id={value}
-          title={title}
-          titleLines={0}
-          checked={sameId(answer, value)}
-          onPress={touch}
-        />
+        <RadioButtonRow key={value} id={value} title={title} checked={sameId(answer, value)} onPress={touch} />
       ))}
     </View>
   );
