@@ -18,9 +18,7 @@ type ArrowRowProps = Omit<TouchableProps, 'children' | 'style'> & {
 /** A row that leads to another screen. */
 export const ArrowRow = ({title, subtitle, titleStyle, subtitleStyle, style, ...touch}: ArrowRowProps) => (
   <Touchable {...touch} style={[styles.row, style]}>
-    <Text numberOfLines={2} style={[styles.title, titleStyle]}>
-      {title}
-    </Text>
+    <Text style={[styles.title, titleStyle]}>{title}</Text>
     <Text numberOfLines={1} style={[styles.subtitle, subtitleStyle]}>
       {subtitle}
     </Text>
