@@ -16,7 +16,7 @@ export const TitleRow = ({title, startDate}: TitleRowProps) => {
   return (
     <View style={styles.row}>
       {!!startDate && <TitleDay date={startDate} />}
-      <Text style={styles.title} numberOfLines={3} accessibilityRole="header" testID="TitleRow.title">
+      <Text style={styles.title} accessibilityRole="header" testID="TitleRow.title">
         {title}
       </Text>
     </View>
