@@ -82,7 +82,7 @@ export const MonthCalendar = (props: MonthCalendarProps) => {
                   isSelected={day === selected}
                   isToday={day === today}
                   isOther={!day.startsWith(month)}
-                  onPress={() => select(day)}
+                  onSelect={select}
                   entries={entries[day]}
                 />
               ))}
@@ -127,7 +127,7 @@ type DayProps = {
   isToday: boolean;
   isOther: boolean;
   entries?: CalendarItem[];
-  onPress: () => void;
+  onSelect: (day: string) => void;
 };
 
 /** The date and the kinds of its entries, for screen readers. */
@@ -136,9 +136,9 @@ const describeDay = (day: string, entries: CalendarItem[]) => {
   return [DateUtils.formatDate(day, 'LL'), ...kinds].join(', ');
 };
 
-const Day = ({day, isSelected, isToday, isOther, entries = [], onPress}: DayProps) => (
+const Day = ({day, isSelected, isToday, isOther, entries = [], onSelect}: DayProps) => (
   <Touchable
-    onPress={onPress}
+    onPress={() => onSelect(day)}
     nextPressDelay={0}
     accessibilityRole="radio"
     accessibilityLabel={describeDay(day, entries)}
