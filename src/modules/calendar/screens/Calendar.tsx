@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import {useEffect, useEffectEvent, useRef, useState} from 'react';
+import {useDeferredValue, useEffect, useEffectEvent, useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 
@@ -108,6 +108,8 @@ export default function Calendar(props: CalendarProps) {
 
   const days = calendarDays(months, range, useFilter && countCriteria(filter) ? filter : undefined);
   const isLoaded = selected in days;
+  // Shows the month first. The agenda follows in a deferred render, which doesn't block the app.
+  const isAgendaDue = useDeferredValue(true, false);
   const refetch = () => {
     if (isLoaded) dispatch(Actions.fetchSnapshot(contactId));
     if (!isKnown) readMonth();
@@ -155,15 +157,17 @@ export default function Calendar(props: CalendarProps) {
         last={last}
       />
       {isLoaded ? (
-        <Agenda
-          days={days}
-          chosen={chosen}
-          selected={selected}
-          onScrollTo={setSelected}
-          onScrollBegin={() => setIsOpen(false)}
-          onPress={open}
-          onPullDown={weekBefore >= first ? () => choose(weekBefore) : undefined}
-        />
+        isAgendaDue && (
+          <Agenda
+            days={days}
+            chosen={chosen}
+            selected={selected}
+            onScrollTo={setSelected}
+            onScrollBegin={() => setIsOpen(false)}
+            onPress={open}
+            onPullDown={weekBefore >= first ? () => choose(weekBefore) : undefined}
+          />
+        )
       ) : (
         <View style={styles.unread}>{isFetching ? <ActivityIndicator /> : retry}</View>
       )}
