@@ -30,7 +30,8 @@ export const useFeatureBar = (
   const left = isModal ? {...leaveButton({componentId}), testID: backTestID ?? `${name}.BackButton`} : menu;
   useTopBar(componentId, {
     title: isNamed ? title : siteName,
-    titleFills: DeviceMetrics.isAndroid,
+    // Without buttons on the right, a title that fills the rest of the bar would not be centred on the page.
+    titleFills: DeviceMetrics.isAndroid && Boolean(rightButtons?.length),
     rightButtons,
     ...(!isPushed && {leftButtons: [left]}),
   });
