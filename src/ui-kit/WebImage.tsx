@@ -72,6 +72,6 @@ export const WebImage = ({source, defaultSource, style, ...pictureProps}: WebIma
 );
 
 const styles = StyleSheet.create({
-  icon: {overflow: 'hidden', alignItems: 'center', justifyContent: 'center'},
+  icon: {alignItems: 'center', justifyContent: 'center'},
   loading: {opacity: 0.001},
 });
