@@ -1,6 +1,7 @@
 import {ScrollView, StyleSheet, View} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
+import {catalogue} from '#/core/i18n/catalogue';
 import {t} from '#/core/i18n/t';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenProps} from '#/core/navigation/types';
@@ -55,6 +56,9 @@ export default function SessionDetails({componentId, session: opened}: SessionDe
       },
     });
 
+  // "February 12" in American English. In most other languages, the day comes first.
+  const day = venueTime(session.start_time, catalogue.locale === 'en' ? 'MMMM DD' : 'LL');
+
   return (
     <Container safeArea testID="SessionDetails">
       <NetworkActivityBar />
@@ -67,7 +71,7 @@ export default function SessionDetails({componentId, session: opened}: SessionDe
         </View>
         <View style={styles.time}>
           <Icons.Clock />
-          <Text style={styles.timeText}>{`${venueTime(session.start_time, 'MMMM DD')}, ${sessionTimes(session)}`}</Text>
+          <Text style={styles.timeText}>{`${day}, ${sessionTimes(session)}`}</Text>
         </View>
         {session.venue_name ? (
           <>
