@@ -96,10 +96,12 @@ test('phone numbers: another one becomes the primary one, and the list closes af
 
 test('an organisation: a list of all its members, each of whom can be opened', async () => {
   await begin();
+  stage.site.next({entity: 'ContactType', delayMs: 1000, times: 0});
   await open(contacts.company);
-  for (const words of ['Sponsor', 'Harbour Works Cooperative of the Northern Riverbank', '+9']) {
-    await text(words).waitFor();
-  }
+  const place = await text('Harbour Works Cooperative of the Northern Riverbank').boundingBox();
+  for (const words of ['Sponsor', '+9']) await text(words).waitFor();
+  // The type, which arrives later, moves nothing below it.
+  expect(await text('Harbour Works Cooperative of the Northern Riverbank').boundingBox()).toEqual(place);
   await shown('Organization.allParticipants').click();
   await shown('ContactList').getByRole('button').nth(5).waitFor();
   await text('Aaa Everly Thing').click();

@@ -36,12 +36,12 @@ const otherNameOf = ({contact_type, display_name, legal_name, organization_name,
   return name === display_name ? undefined : name;
 };
 
-const subTypesOf = ({contact_sub_type}: Contact, typesByName: Record<string, ContactTypeRow>) =>
-  [contact_sub_type ?? []]
-    .flat()
-    .map((name) => typesByName[name]?.label)
-    .filter(Boolean)
-    .join(', ');
+const subTypesOf = ({contact_sub_type}: Contact, typesByName: Record<string, ContactTypeRow>) => {
+  const names = [contact_sub_type ?? []].flat().filter(Boolean);
+  const labels = names.flatMap((name) => typesByName[name]?.label ?? []);
+  // The labels may arrive after the profile. Until then, a blank keeps their line, so that the rows below don't move.
+  return labels.join(', ') || (names.length ? '\u00a0' : '');
+};
 
 const hasValues = (answer: unknown) => Object.keys((answer as AnyRecord | undefined)?.values ?? {}).length > 0;
 
