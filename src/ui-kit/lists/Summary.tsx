@@ -142,7 +142,14 @@ const styles = StyleSheet.create({
   days: {paddingHorizontal: 16, paddingBottom: 12},
   cells: {flexDirection: 'row', paddingHorizontal: 16},
   column: {width: '50%'},
-  caption: {width: '50%', paddingVertical: 8, textAlign: 'right', fontSize: 14, color: colors.textFieldLabel},
+  caption: {
+    width: '50%',
+    paddingVertical: 8,
+    paddingLeft: 8,
+    textAlign: 'right',
+    fontSize: 14,
+    color: colors.textFieldLabel,
+  },
   line: {minHeight: 32, justifyContent: 'center'},
   // High enough to be pressed. Used for all values if one is a link, so that they are aligned.
   linkLine: {minHeight: 44, justifyContent: 'center'},

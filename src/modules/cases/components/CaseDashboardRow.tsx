@@ -73,5 +73,6 @@ const styles = StyleSheet.create({
   name: {flex: 1, fontSize: fonts.listItemName, color: colors.title},
   subject: {fontSize: fonts.listItemDate, color: colors.subtitle},
   date: {flex: 1},
-  status: {flexShrink: 1, textAlign: 'right', fontSize: fonts.listItemDate, color: colors.listItemDate},
+  // Leaves room for the date, which has no width of its own.
+  status: {maxWidth: '55%', textAlign: 'right', fontSize: fonts.listItemDate, color: colors.listItemDate},
 });
