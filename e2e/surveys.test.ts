@@ -1,3 +1,5 @@
+import {giveKeyboard, raiseKeyboard} from './onScreenKeyboard';
+import {until} from './until';
 import {usePhone} from './usePhone';
 
 const stage = usePhone({phone: {width: 360}});
@@ -135,4 +137,19 @@ it('releases several respondents at once, after a refusal, and marks others for 
     ['release', 2],
     ['gotv', 3],
   ]);
+});
+
+it('the keyboard covers neither the last field of a filter nor the button below', async () => {
+  await stage.switchOn({height: 640});
+  await giveKeyboard(stage.page);
+  await openSurvey('Warm homes');
+  await stage.press('SurveyRespondents.filterButton');
+  const city = stage.shown('surveys.RespondentsFilter.city');
+  await city.focus();
+  await raiseKeyboard(stage.page, 290);
+  const apply = stage.shown('surveys.RespondentsFilter.applyButton');
+  await until(async () => {
+    const [field, button] = [(await city.boundingBox())!, (await apply.boundingBox())!];
+    return field.y + field.height < button.y && button.y + button.height <= 640 - 290;
+  });
 });

@@ -1,4 +1,4 @@
-import type {ReactNode} from 'react';
+import {useRef, type ReactNode} from 'react';
 import {ScrollView, StyleSheet} from 'react-native';
 
 import {t} from '#/core/i18n/t';
@@ -8,6 +8,7 @@ import type {PageId} from '#/core/navigation/types';
 import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
 import {Button} from '#/ui-kit/buttons/Button';
 import {Container} from '#/ui-kit/Container';
+import {useRevealField, type MeasuredScrollView} from '#/ui-kit/form/useRevealField';
 import {KeyboardAvoidingView} from '#/ui-kit/KeyboardAvoidingView';
 import {ListItemSeparator} from '#/ui-kit/lists/ListItemSeparator';
 import {FetchStatus, type FetchState} from '#/ui-kit/status/FetchStatus';
@@ -47,6 +48,8 @@ export const FilterPage = (props: FilterPageProps) => {
     testID,
     children,
   } = props;
+  const page = useRef<MeasuredScrollView>(null);
+  const {revealField, followProps} = useRevealField(page);
   const close = () => void NavigationService.dismissModal(componentId);
   const apply = () => {
     // On iOS, Done is the only way to close the page, so there may be nothing to apply.
@@ -78,7 +81,15 @@ export const FilterPage = (props: FilterPageProps) => {
     <Container safeArea testID={testID}>
       <KeyboardAvoidingView>
         <FetchStatus requests={requests}>
-          <ScrollView keyboardShouldPersistTaps="handled">{children}</ScrollView>
+          <ScrollView
+            ref={page}
+            {...followProps}
+            // Called when the keyboard makes the page smaller.
+            onLayout={() => revealField()}
+            keyboardShouldPersistTaps="handled"
+          >
+            {children}
+          </ScrollView>
         </FetchStatus>
         {DeviceMetrics.isAndroid && (
           <>
