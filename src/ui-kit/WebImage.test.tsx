@@ -33,6 +33,13 @@ it('keeps the default when the picture fails, until there is another picture', (
   expect(screen.queryByText('default')).toBeNull();
 });
 
+it('is decorative for screen readers unless it has a label', () => {
+  const {rerender} = render(<WebImage source={photo('ada')} />);
+  expect(picture().getAttribute('alt')).toBe('');
+  rerender(<WebImage source={photo('ada')} accessibilityLabel="Your QR code" />);
+  expect(picture().getAttribute('alt')).toBe('Your QR code');
+});
+
 it('renders an icon at once', () => {
   render(<WebImage source={Icons.BlankProfile} defaultSource={Default as any} svgImageSize={24} />);
   expect(document.querySelector('svg')!.getAttribute('width')).toBe('24');

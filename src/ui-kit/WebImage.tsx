@@ -25,7 +25,10 @@ type PictureProps = Omit<WebImageProps, 'style' | 'defaultSource'>;
 
 const Picture = ({source, imageStyle, svgImageSize, ...imageProps}: PictureProps) => {
   if (!source) return null;
-  if (!isDrawing<IconProps>(source)) return <Image {...imageProps} source={source} style={imageStyle} />;
+  if (!isDrawing<IconProps>(source)) {
+    // Most pictures stand next to a name. Without an empty label, some screen readers would read out their addresses.
+    return <Image accessibilityLabel="" {...imageProps} source={source} style={imageStyle} />;
+  }
   const Icon = source;
   return (
     <View style={[styles.icon, imageStyle as StyleProp<ViewStyle>]}>
