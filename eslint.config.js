@@ -111,7 +111,7 @@ module.exports = defineConfig([
         {
           patterns: [
             {
-              regex: '^#/modules/\\w+/(screens|components|workers?|api)(/|$)',
+              regex: '^(#/modules/|(\\.\\./)+)\\w+/(screens|components|workers?|api)(/|$)',
               message: "Workers, requests, screens and components are their module's own (see docs/architecture.md).",
             },
           ],
