@@ -1,7 +1,7 @@
 import {resolve} from 'node:path';
 import {chromium, type Browser, type BrowserContextOptions, type Page} from 'playwright-core';
 
-import {findChromium} from '../scripts/findChromium.cjs';
+import {findChromium, missingChromium} from '../scripts/findChromium.cjs';
 import {serveFolder} from './staticServer';
 
 /** Folder of the built app, or of another build named by `APP_FOLDER`. */
@@ -49,11 +49,14 @@ const setVisibility = (page: Page, state: 'visible' | 'hidden') =>
     document.dispatchEvent(new Event('visibilitychange'));
   }, state);
 
-export const openBrowser = (browserArguments: string[] = []) =>
-  chromium.launch({
-    executablePath: findChromium(),
+export const openBrowser = (browserArguments: string[] = []) => {
+  const executablePath = findChromium();
+  if (!executablePath) throw new Error(missingChromium);
+  return chromium.launch({
+    executablePath,
     args: ['--disable-background-networking', '--disable-component-update', ...browserArguments],
   });
+};
 
 /** Uses the given browser, unless the phone needs arguments of its own. */
 export const switchOnPhone = async (options: PhoneOptions = {}, shared?: Browser): Promise<Phone> => {

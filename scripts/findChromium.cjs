@@ -20,3 +20,7 @@ exports.findChromium = ({isForBench = false} = {}) => {
   // benchmarks prefer the browser that users have, in which the app is blocked for less time.
   return (isForBench ? [...full, ...shell] : [...shell, ...full]).find(existsSync);
 };
+
+exports.missingChromium =
+  'The browser tests need Chromium or Chrome. Install one (Debian: sudo apt-get install chromium-headless-shell), ' +
+  'or set the environment variable CHROMIUM to its path.';

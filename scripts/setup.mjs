@@ -5,7 +5,7 @@ import {existsSync, statSync} from 'node:fs';
 import {dirname, join} from 'node:path';
 import {fileURLToPath} from 'node:url';
 
-import {findChromium} from './findChromium.cjs';
+import {findChromium, missingChromium} from './findChromium.cjs';
 
 export const root = dirname(dirname(fileURLToPath(import.meta.url)));
 
@@ -48,11 +48,6 @@ export const getChromium = (options) => {
     ['chromium-headless-shell', 'chromium'].some((name) => run('apt-get', ['install', '-y', '-q', name], quiet));
   }
   const installed = findChromium(options);
-  if (!installed) {
-    console.error(
-      'The browser tests need Chromium or Chrome. Install one (Debian: sudo apt-get install chromium-headless-shell), ' +
-        'or set the environment variable CHROMIUM to its path.',
-    );
-  }
+  if (!installed) console.error(missingChromium);
   return installed;
 };
