@@ -52,9 +52,14 @@ const openDashboard = async () => {
 
 it('shows staff the numbers of members, and lists those behind a number', async () => {
   const page = await stage.logIn();
+  stage.site.next({entity: 'MembershipType', delayMs: 2000, times: 0});
   await openDashboard();
   await press('MembershipsSummary.toggle');
   await text('MEMBERSHIPS CHART').waitFor();
+  const place = await text('ALL MEMBERSHIPS').boundingBox();
+  await shown('MembershipsSummary').getByText('Friend').waitFor();
+  // The types' names, which arrive later, don't move the list below the chart.
+  expect(await text('ALL MEMBERSHIPS').boundingBox()).toEqual(place);
   await page.getByRole('link', {name: /^New: /}).click();
   await shown('MembershipsSummary').waitFor({state: 'detached'});
   const labels = () => page.locator('[data-testid^="MembershipDashboardRow."]').allInnerTexts();

@@ -10,7 +10,8 @@ export const ChartLegend = ({items}: ChartLegendProps) => (
     {items.map(({colour, title}, index) => (
       <View key={index} style={styles.item}>
         <View style={[styles.dot, {backgroundColor: colour}]} />
-        <Text style={styles.title}>{title}</Text>
+        {/* Titles may arrive after the numbers. Until then, a blank keeps their line, so that nothing below moves. */}
+        <Text style={styles.title}>{title || '\u00a0'}</Text>
       </View>
     ))}
   </View>
