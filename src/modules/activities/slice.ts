@@ -114,6 +114,14 @@ const withNames = (row: Activity, {activityStatuses, activityPriorities}: Activi
   };
 };
 
+/** Merges rows into the stored activities, since rows lack an opened activity's event and files. */
+const withRows = (state: ActivitiesState, rows: Activity[]) =>
+  // Sites leave out an empty subject.
+  withNewer(
+    state.activitiesById,
+    rows.map((row) => ({subject: '', ...row})),
+  );
+
 export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
   builder
     .addCase(Actions.loadSuccess, (_, {data}) => {
@@ -142,15 +150,14 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
     .addCase(Actions.fetchActivitiesPageRequest, (state) => activitiesList.started(state))
     .addCase(Actions.fetchActivitiesPageSuccess, (state, {data, reset}) => ({
       ...activitiesList.pageFetched(state, data, reset),
-      // Merged, since rows lack an opened activity's event and files.
-      activitiesById: withNewer(state.activitiesById, data),
+      activitiesById: withRows(state, data),
     }))
     .addCase(Actions.fetchActivitiesPageError, (state) => activitiesList.failed(state))
     .addCase(Actions.fetchActivitiesSnapshotStarted, (state) => activitiesList.refetchStarted(state))
     .addCase(Actions.fetchActivitiesSnapshotSuccess, (state, {data, requestedCount}) => ({
       ...activitiesList.refetched(state, data, requestedCount),
-      activitiesById: withNewer(
-        state.activitiesById,
+      activitiesById: withRows(
+        state,
         data.map((row) => withNames(row, state)),
       ),
     }))

@@ -82,12 +82,14 @@ describe('the list', () => {
     site.answer('Activity.get', {
       values: [{...first, details: 'Long', status: 'The Scheduled', 'status_id.name': 'Scheduled'}],
     });
-    site.answer('Activity.get', {values: [{...first, status_id: '4'}]});
+    // Sites leave out empty fields, such as a subject that was removed.
+    site.answer('Activity.get', {values: [{id: '1', status_id: '4'}]});
     const app = await start();
     await fetchPage(app);
     app.dispatch(Actions.fetchActivitiesSnapshotRequest());
     await app.until((state) => state.activities.activitiesById['1'].status_id === '4');
     expect(app.getState().activities.activitiesById['1']).toMatchObject({
+      subject: '',
       details: 'Long',
       status: 'The Left Message',
       'status_id.name': 'Left Message',

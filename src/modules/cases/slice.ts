@@ -92,7 +92,11 @@ export const casesList = listIn(
 /** Merges rows into the stored cases, since rows have fewer fields than cases that were opened. */
 const withRows = (state: CasesState, rows: Case[]): CasesState => ({
   ...state,
-  casesById: withNewer(state.casesById, rows),
+  casesById: withNewer(
+    state.casesById,
+    // Sites leave out an empty subject.
+    rows.map((row) => ({subject: '', ...row})),
+  ),
 });
 
 /** A new filter for the dashboard clears the statistics, which were fetched with the old one. */

@@ -50,7 +50,8 @@ test('a case keeps its details when a list is fetched, and follows changes of it
   site.answer('FernhopCaseRole.get', {values: [{contact_id: '20', relation: 'Client'}]});
   app.dispatch(Actions.fetchOneRequest('5'));
   await ended(app, Actions.fetchOneRequest('5'));
-  site.answer('Case.get', {values: [{id: '5', subject: 'New roof'}]});
+  // Sites leave out empty fields, such as a subject that was removed.
+  site.answer('Case.get', {values: [{id: '5', 'status_id.label': 'Urgent'}]});
   app.dispatch(Actions.fetchCasesPageRequest(true));
   await app.until(({cases: {casesIds}}) => casesIds.my);
   const done = {id: '8', 'status_id.label': 'Completed', source_record_type: 'case', source_record_id: '5'};
@@ -58,7 +59,8 @@ test('a case keeps its details when a list is fetched, and follows changes of it
 
   expect(site.requestsOf('FernhopCaseRole.get')).toEqual([{sequential: 1, case_id: '5', contact_id: '20'}]);
   expect(app.getState().cases.casesById['5']).toMatchObject({
-    subject: 'New roof',
+    subject: '',
+    'status_id.label': 'Urgent',
     details: 'Leaks',
     relatedActivities: [{id: '8', 'status_id.label': 'Completed'}],
     participants: [{relation: 'Client'}],
