@@ -157,12 +157,15 @@ const withRows = (state: ContactsState, rows: readonly Contact[]): ContactsState
 export const contactRows = (contact: Contact | undefined, entity: RowEntity): readonly {id: Id}[] =>
   (entity === 'Website' ? contact?.websites : contact?.[`api.${entity}.get`]?.values) ?? [];
 
+/** The contact's field that holds these rows. */
+export const fieldWithRows = (entity: RowEntity, rows: readonly {id: Id}[]) =>
+  (entity === 'Website' ? {websites: rows} : {[`api.${entity}.get`]: {values: rows}}) as Partial<Contact>;
+
 const withRowOf = (contact: Contact, entity: RowEntity, row: {id: Id}): Contact => {
   const stored = contactRows(contact, entity);
   const isStored = stored.some(({id}) => sameId(id, row.id));
   const rows = isStored ? stored.map((one) => (sameId(one.id, row.id) ? {...one, ...row} : one)) : [...stored, row];
-  const part = entity === 'Website' ? {websites: rows} : {[`api.${entity}.get`]: {values: rows}};
-  return {...contact, ...(part as Contact)};
+  return {...contact, ...fieldWithRows(entity, rows)};
 };
 
 const addressLine = ({country, state_province_name, city, street_address, postal_code}: Contact) =>

@@ -349,7 +349,8 @@ describe('a change', () => {
     site.answer('Email.create', {values: [{id: '3'}]});
     site.answer('Phone.create', {values: [{id: '7'}]});
     for (const call of ['Contact.getsingle', 'Contact.get']) site.answer(call, '<html>', {status: 500});
-    const emails = {values: [{id: '3', email: 'old@example.org', is_primary: '1'}]};
+    site.answer('Email.delete', {values: 1});
+    const emails = {values: [{id: '3', email: 'old@example.org', is_primary: '1'}, {id: '4'}]};
     const contact = profile('12', {
       ...{first_name: 'Ana', last_name: 'Lee', job_title: 'Cook', gender_id: '1', 'api.Email.get': emails},
       ...{current_employer: 'Mill', current_employer_id: '8'},
@@ -365,6 +366,7 @@ describe('a change', () => {
       }),
       Actions.requestUpdateEmail({contactId: '12', emailId: '3', email: 'new@example.org'}),
       Actions.requestUpdatePhone({contactId: '12', phone: '0123'}),
+      Actions.requestDeleteItemByEntity({contactId: '12', entity: 'Email', id: '4'}),
     ];
     requests.forEach(app.dispatch);
     await app.until(() => requests.every(({requestKey}) => app.statusOf(requestKey) === 'success'));

@@ -22,7 +22,7 @@ import {
 } from '../actions';
 import type {ContactsApi} from '../api';
 import {pageOf, profileRequest} from '../openContact';
-import {contactRows, Selectors} from '../slice';
+import {contactRows, fieldWithRows, Selectors} from '../slice';
 import type {RowEntity} from '../types';
 
 type ContactWrite = {payload: ContactUpdate; email?: string; phone?: string; options?: ContactUpdateOptions};
@@ -210,7 +210,12 @@ export const createWriting = (api: ContactsApi) => {
 
     *requestDeleteItemByEntity({payload: {contactId, entity, id}}: {payload: ItemOfContact}) {
       yield* call(() => api.deleteItemByEntity(entity, id));
-      if (entity !== 'Contact') return yield* refetchContact(contactId);
+      if (entity !== 'Contact') {
+        const rows = contactRows(yield* select(Selectors.contact(contactId)), entity);
+        const left = rows.filter((row) => !sameId(row.id, id));
+        yield* put(Actions.changeContactSuccess(contactId, fieldWithRows(entity, left)));
+        return yield* refetchContact(contactId);
+      }
       yield* put(Actions.deleteContactSuccess(contactId));
       yield* put(Actions.fetchContactsListSnapshotRequest());
     },
