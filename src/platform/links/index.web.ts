@@ -1,3 +1,4 @@
+import {dialogs} from '../dialogs';
 import {standIn} from '../standIn';
 import type {Links} from './types';
 
@@ -31,8 +32,11 @@ export const links: Links = {
   share: async (content) => {
     state.shared.push(content);
     const data = {title: content.title, text: content.message, url: content.url};
-    if (!navigator.share)
+    if (!navigator.share) {
+      // Copies the link and shows it, as otherwise nothing would seem to happen.
+      dialogs.alert(content.title || content.message, content.url ?? content.message);
       return navigator.clipboard?.writeText([content.message, content.url].filter(Boolean).join('\n'));
+    }
     try {
       await navigator.share(data);
     } catch (error) {
