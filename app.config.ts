@@ -61,6 +61,15 @@ const withUprightPages = (config: ExpoConfig) =>
     return manifestConfig;
   });
 
+/** Without this, a new text size restarts all pages, and forms lose their input. The app's own texts ignore it. */
+const withTextSizeIgnored = (config: ExpoConfig) =>
+  withAndroidManifest(config, (manifestConfig) => {
+    const {$: activity} = AndroidConfig.Manifest.getMainActivityOrThrow(manifestConfig.modResults);
+    const changes = new Set(activity['android:configChanges']?.split('|')).add('fontScale');
+    activity['android:configChanges'] = [...changes].join('|');
+    return manifestConfig;
+  });
+
 /**
  * Installs Firebase as CocoaPods, since its Swift packages can't be linked statically like all other packages here.
  * Also leaves out the advertising id; `firebase.json` does the same for Android.
@@ -102,10 +111,15 @@ const withSettingsCheck = (config: ExpoConfig) =>
     },
   ]);
 
-const withNativeSettings = (config: ExpoConfig) => {
-  const withPushSettings = hasServices ? withOwnNotificationLook : withoutPush;
-  return withPushSettings(withMemoryForReleases(withFirebaseFromPods(withUprightPages(withSettingsCheck(config)))));
-};
+const withNativeSettings = (config: ExpoConfig) =>
+  [
+    withSettingsCheck,
+    withTextSizeIgnored,
+    withUprightPages,
+    withFirebaseFromPods,
+    withMemoryForReleases,
+    hasServices ? withOwnNotificationLook : withoutPush,
+  ].reduce((changed, withSetting) => withSetting(changed), config);
 
 export default withNativeSettings({
   name: 'Fernhop',
