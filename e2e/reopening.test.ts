@@ -45,6 +45,19 @@ test("a site that doesn't answer doesn't delay the start", async () => {
   await tabs().waitFor();
 });
 
+test('the app also works in a browser that refuses to store anything', async () => {
+  await stage.page.addInitScript(() => {
+    const refuse = () => {
+      throw new DOMException('The operation is insecure.', 'SecurityError');
+    };
+    Object.defineProperty(window, 'localStorage', {get: refuse});
+    Object.defineProperty(window, 'sessionStorage', {get: refuse});
+    indexedDB.open = refuse;
+  });
+  await stage.startSite({site: 'private', contacts: 5});
+  await stage.logIn();
+});
+
 test('a visitor who closes the app right after choosing a site comes back to its tabs', async () => {
   await stage.startSite({contacts: 5});
   await visit(stage.phone, stage.site);

@@ -6,14 +6,13 @@ const PHONE = {width: 390, height: 844};
 const WIDE = 600;
 
 const getOs = (): Device['os'] => {
-  if (typeof sessionStorage === 'undefined') return 'android';
   try {
     // Stored for this tab, since reloads by the app and its history entries drop the address's query.
     const requested = new URLSearchParams(location.search).get('os');
     if (requested) sessionStorage.setItem('fernhop.os', requested);
     return (requested ?? sessionStorage.getItem('fernhop.os')) === 'ios' ? 'ios' : 'android';
   } catch {
-    return 'android';
+    return 'android'; // No storage, or refused by the browser.
   }
 };
 
