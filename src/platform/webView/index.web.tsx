@@ -34,7 +34,11 @@ export const WebPage = (props: WebViewProps) => {
     loadedText.current = source.html;
   };
 
-  const reportAddress = useEffectEvent(() => props.onNavigate?.(address));
+  const reportStart = useEffectEvent(() => {
+    props.onNavigate?.(address);
+    // Firefox never reports a page that it starts loading without a connection, neither as loaded nor as failed.
+    if ('uri' in source && !navigator.onLine) props.onError?.();
+  });
   const onMessage = useEffectEvent(({source: sender, data}: MessageEvent<{fernhopPage?: Page} | null>) => {
     const page = data?.fernhopPage;
     if (!page || sender !== frameRef.current?.contentWindow) return;
@@ -42,7 +46,7 @@ export const WebPage = (props: WebViewProps) => {
     if (allowScripts) props.onContent?.({title: page.title ?? '', html: page.html ?? ''});
   });
 
-  useEffect(() => reportAddress(), [address]);
+  useEffect(() => reportStart(), [address]);
   useEffect(() => () => void dropFrameSteps(), []);
   useEffect(() => {
     const listener = (event: MessageEvent) => onMessage(event);

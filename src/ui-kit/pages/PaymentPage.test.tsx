@@ -55,17 +55,22 @@ it.each([
   expect(siteWrites.count()).toBe(writes + 1);
 });
 
-it("doesn't load an address without a host, which browsers would look for on the app's own server", () => {
+it.each([
+  ["an address without a host, which browsers would look for on the app's own server", 'undefined?id=2', true],
+  ['a page without a connection, which not all browsers report as failed', `${SITE}/pay`, false],
+])("doesn't load %s", (_, uri, isOnline) => {
+  const onLine = jest.spyOn(navigator, 'onLine', 'get').mockReturnValue(isOnline);
   const page = engine.addPage('payment', {}, {});
   void engine.change((layout) => ({...layout, layers: [{id: 'root', stacks: [[page]], selected: 0}]}));
   render(
     <Provider store={store}>
       <PageRoot id={page}>
-        <PaymentPage uri="undefined?id=2" title="Summer fair" onPaid={() => {}} />
+        <PaymentPage uri={uri} title="Summer fair" onPaid={() => {}} />
       </PageRoot>
     </Provider>,
   );
   expect(screen.queryByTitle('Summer fair')).toBeNull();
+  onLine.mockRestore();
 });
 
 it.each([
