@@ -1,4 +1,4 @@
-import {useImperativeHandle, useRef, useState, type Ref, type RefObject} from 'react';
+import {useImperativeHandle, useLayoutEffect, useRef, useState, type Ref, type RefObject} from 'react';
 import {
   StyleSheet,
   TextInput,
@@ -11,6 +11,8 @@ import {
 } from 'react-native';
 
 import {TransitionText, TransitionView} from '#/ui-kit/animation/Transition';
+
+import {fitHeight} from './fitHeight';
 
 /** The value of `inputRef`. */
 export type InputHandle = {
@@ -69,6 +71,10 @@ export const FloatingLabelInput = ({
   useImperativeHandle(inputRef, () => ({focus: () => input.current?.focus(), input}), []);
 
   const [text, setText] = useShownText(value);
+  useLayoutEffect(() => {
+    if (multiline) fitHeight(input.current);
+  }, [multiline, text]);
+
   const [focused, setFocused] = useState(false);
   const raised = focused || text !== '';
 

@@ -35,3 +35,17 @@ it.each([
   render(<TextInput label="Name" error={error} />);
   expect(field().getAttribute('aria-invalid')).toBe(invalid);
 });
+
+it('with several lines, it grows and shrinks with its text in browsers without `field-sizing`', () => {
+  // The height of an element's content, or its own one if that is more, as in browsers.
+  const scrollHeight = jest.spyOn(HTMLElement.prototype, 'scrollHeight', 'get').mockImplementation(function (
+    this: HTMLElement,
+  ) {
+    return Math.max(20 * field().value.split('\n').length, parseFloat(this.style.height) || 0);
+  });
+  render(<TextInput label="Name" multiline value={'Ada\nof\nLovelace'} />);
+  expect(field().style.height).toBe('60px');
+  fireEvent.change(field(), {target: {value: 'Ada'}});
+  expect(field().style.height).toBe('20px');
+  scrollHeight.mockRestore();
+});
