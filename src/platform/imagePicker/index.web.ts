@@ -1,8 +1,11 @@
 import type {ImagePicker, PickedImage} from './types';
 
+/** Kept here while the user chooses: Safari discards an element that nothing refers to, and never reports the file. */
+let input: HTMLInputElement;
+
 const chooseFile = (withCamera: boolean) =>
   new Promise<File | null>((resolve) => {
-    const input = document.createElement('input');
+    input = document.createElement('input');
     input.type = 'file';
     input.accept = 'image/*';
     if (withCamera) input.capture = 'user'; // Opens the camera on phones, and a file chooser elsewhere.
