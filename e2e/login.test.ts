@@ -217,3 +217,22 @@ test('a logout applies to all windows of a browser, after a running save, and so
   await submitLogin({...phone, page: other}, 'member');
   await page.getByTestId('TabBar').waitFor();
 });
+
+test("Back to a page that was left before a logout in another window doesn't show the former user's data", async () => {
+  const {page} = phone;
+  // Browsers keep such a page, but report no change to it until it is shown again.
+  await page.addInitScript(() => {
+    const add = window.addEventListener;
+    window.addEventListener = (type: string, ...rest: [any]) => {
+      if (type !== 'storage') add(type, ...rest);
+    };
+  });
+  await stage.logIn();
+  const other = await openSettingsElsewhere();
+  await other.getByTestId('MoreScreen.logoutButton').click();
+  // Repeated, as the other window may still be logging out.
+  await until(async () => {
+    await page.evaluate(() => dispatchEvent(new Event('pageshow'))).catch(() => {}); // The page may be reloading.
+    return page.getByTestId('auth.fieldLabels.login').isVisible();
+  });
+});

@@ -26,10 +26,13 @@ export const otherWindows: OtherWindows = {
   isReplaced: () => ![null, own].includes(readOwner()),
   watch: (untilFree) => {
     const hasNewOwner = () => Boolean(readOwner()) && otherWindows.isReplaced();
-    globalThis.window?.addEventListener('storage', async () => {
+    const reloadForNewOwner = async () => {
       if (!hasNewOwner()) return;
       await untilFree();
       if (hasNewOwner()) location.reload();
-    });
+    };
+    globalThis.window?.addEventListener('storage', reloadForNewOwner);
+    // Browsers keep a page that is left and show it again on Back, without an event for what has changed meanwhile.
+    globalThis.window?.addEventListener('pageshow', reloadForNewOwner);
   },
 };
