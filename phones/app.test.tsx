@@ -1,4 +1,4 @@
-import {act, fireEvent, render, screen, waitFor, within} from '@testing-library/react-native';
+import {act, configure, fireEvent, render, screen, waitFor, within} from '@testing-library/react-native';
 import {
   Alert,
   AppState,
@@ -18,10 +18,10 @@ jest.mock('../demo-site/pages/qr', () => ({drawQrCode: () => '', loginCode: () =
 
 // On the first run each package is compiled when the app imports it, which takes minutes on a busy machine.
 jest.setTimeout(600_000);
+configure({asyncUtilTimeout: 120_000});
 
 const isAndroid = Platform.OS === 'android';
 const PIN = '2580';
-const TIME_TO_LOAD = {timeout: 120_000};
 
 let site: DemoSite;
 /** Errors that the app has logged, such as a screen that fails to render. */
@@ -39,13 +39,13 @@ beforeAll(async () => {
 });
 afterAll(() => site.close());
 
-const find = (testID: string) => screen.findByTestId(testID, {}, TIME_TO_LOAD);
+const find = (testID: string) => screen.findByTestId(testID);
 const press = async (testID: string) => fireEvent.press(await find(testID));
-const leaves = (testID: string) => waitFor(() => expect(screen.queryAllByTestId(testID).length).toBe(0), TIME_TO_LOAD);
+const leaves = (testID: string) => waitFor(() => expect(screen.queryAllByTestId(testID).length).toBe(0));
 const type = async (testID: string, text: string) => fireEvent.changeText(await find(testID), text);
 /** Presses a button of the phone's alert. */
 const answer = async (ask: jest.SpyInstance, name: string) => {
-  await waitFor(() => expect(ask).toHaveBeenCalled(), TIME_TO_LOAD);
+  await waitFor(() => expect(ask).toHaveBeenCalled());
   const buttons = ask.mock.lastCall[2] as AlertButton[];
   ask.mockClear();
   await act(() => new Promise((resolve) => setTimeout(resolve, 500))); // Alerts pressed sooner are shown again.
