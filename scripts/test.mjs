@@ -20,7 +20,12 @@ const jest = (projects) => {
   const args = ['--selectProjects', ...projects, '--reporters', './scripts/reporter.cjs'];
   const isPassed = runPackage('jest/bin/jest.js', args, {
     stdio: ['ignore', 'ignore', 'inherit'],
-    env: {...process.env, COUNTS_FILE: file},
+    // Newer Node.js versions warn whenever Jest looks at their `localStorage`.
+    env: {
+      ...process.env,
+      COUNTS_FILE: file,
+      NODE_OPTIONS: `${process.env.NODE_OPTIONS ?? ''} --disable-warning=ExperimentalWarning`,
+    },
   });
   const {passed, failed} = existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')) : {passed: 0, failed: 0};
   total.passed += passed;
