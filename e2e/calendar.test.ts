@@ -17,7 +17,7 @@ it('opens an entry, changes the month, and follows changes on the site', async (
   const call = addCall('Call the choir');
   const page = await stage.logIn();
   await text('Call the choir').waitFor();
-  await page.getByRole('radio', {name: /, Activities/, checked: true}).waitFor();
+  const day = await page.getByRole('radio', {name: /, Activities/, checked: true}).getAttribute('aria-label');
   expect(stage.site.requests.filter(({query}) => query.entity === 'FernhopCalendar')).toHaveLength(1);
   await text('Call the choir').click();
   await text('Activity details').waitFor();
@@ -30,6 +30,8 @@ it('opens an entry, changes the month, and follows changes on the site', async (
   await text('Call the choir').waitFor({state: 'detached'});
   await drag(page, {x: 100, y: 250}, {x: 300, y: 250});
   expect(await shown('calendar.monthTitle').textContent()).toBe(title);
+  // After a shorter month, an earlier day is selected.
+  await page.getByRole('radio', {name: day!}).click();
   await text('Call the choir').waitFor();
 
   stage.site.site.tables.change('Activity', call, {subject: 'Write to the choir'});
