@@ -1,5 +1,9 @@
 // Four kinds of tests: plain logic in Node, components (*.test.tsx) under React Native's preset, the whole app with the
 // code that only phones run (phones/), and the built app in a browser (e2e/), which `npm test` runs after a build.
+
+// The tests expect times as a device in this time zone shows them.
+process.env.TZ = 'UTC';
+
 const alias = {'^#/(.*)$': '<rootDir>/src/$1'};
 const ignored = ['/node_modules/', '<rootDir>/dist/'];
 

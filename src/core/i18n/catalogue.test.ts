@@ -51,7 +51,7 @@ test('lists each language by its own name, in alphabetical order', async () => {
     const {language = common.language}: Translation = await texts();
     return {code: code as LanguageCode, title: code === 'en-GB' ? `${language} (UK)` : language};
   });
-  expect(supportedLanguages).toEqual((await Promise.all(names)).sort((a, b) => a.title!.localeCompare(b.title!)));
+  expect(supportedLanguages).toEqual((await Promise.all(names)).sort((a, b) => a.title!.localeCompare(b.title!, 'en')));
 });
 
 test('sorts texts by the rules of the current language', async () => {

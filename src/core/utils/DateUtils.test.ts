@@ -2,6 +2,8 @@ import {AppConfig} from '#/core/config/AppConfig';
 
 import {DateUtils} from './DateUtils';
 
+jest.mock('#/platform/locale', () => ({locale: {getDecimalSeparator: () => '.'}}));
+
 /** Mocks the phone's offset from UTC. Dates in the phone's own time are still formatted in the machine's time zone. */
 const phoneAt = (hours: number) => jest.spyOn(Date.prototype, 'getTimezoneOffset').mockReturnValue(-hours * 60);
 
