@@ -329,9 +329,9 @@ test.each<[string, unknown, unknown]>([
   ['a single record instead of a list', {html: '<p>', contact_id: {1: '5'}}, [{html: '<p>', contact_id: {1: '5'}}]],
   ['other values among the records', [null, {id: 7}, 'x', []], [{id: 7}]],
   [
-    'null, lists, numbers or objects for texts',
-    [{first_name: null, image_URL: [], postal_code: 1010, 'contact_id.city': {}, is_primary: 1}],
-    [{first_name: '', image_URL: '', postal_code: '1010', 'contact_id.city': '', is_primary: 1}],
+    'null, false, lists, numbers or objects for texts',
+    [{first_name: null, birth_date: false, image_URL: [], postal_code: 1010, 'contact_id.city': {}, is_primary: 1}],
+    [{first_name: '', birth_date: '', image_URL: '', postal_code: '1010', 'contact_id.city': '', is_primary: 1}],
   ],
   [
     'chained responses in another form',

@@ -2,7 +2,7 @@ import {isRecord, type AnyRecord} from '#/core/utils/values';
 
 /** Fields that are shown or searched as text, including those joined from another record (`contact_id.city`). */
 const TEXT =
-  /(^|[._])(name|title|label(_[ab]_[ab])?|subject|description|summary|details|instructions|note|message|gender|email|phone|phone_ext|address(_\d)?|city|postal_code|country|state_province|location|current_employer|contact_type|currency(_symbol)?|link|url)$/i;
+  /(^|[._])(name|title|label(_[ab]_[ab])?|subject|description|summary|details|instructions|note|message|gender|birth_date|email|phone|phone_ext|address(_\d)?|city|postal_code|country|state_province|location|current_employer|contact_type|currency(_symbol)?|link|url)$/i;
 
 /** Fields that hold lists of records. */
 const RECORDS = [
