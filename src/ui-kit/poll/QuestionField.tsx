@@ -3,7 +3,7 @@ import {StyleSheet, View, type ViewProps} from 'react-native';
 import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
 import {FieldTitle} from '#/ui-kit/form/FieldTitle';
 
-import {canBeAnswered, isDateKind, isTextKind} from './answers';
+import {isDateKind, isTextKind} from './answers';
 import {questionText} from './answerText';
 import {QuestionControl, type QuestionControlProps} from './QuestionControl';
 import {QuestionMessages} from './QuestionMessages';
@@ -11,9 +11,8 @@ import {QuestionMessages} from './QuestionMessages';
 type QuestionFieldProps = Omit<QuestionControlProps, 'label' | 'hasError'> &
   Pick<ViewProps, 'onLayout'> & {messages?: string[]};
 
-/** A field for personal data on a form, if the app has a control for it. Its dates can't be in the future. */
+/** A question among others on a form, with its title and errors. */
 export const QuestionField = ({question, messages = [], onLayout, ...control}: QuestionFieldProps) => {
-  if (!canBeAnswered(question)) return null;
   const {html_type = ''} = question;
   const title = questionText(question);
   // Android's picker has no visible label.
@@ -26,12 +25,7 @@ export const QuestionField = ({question, messages = [], onLayout, ...control}: Q
           <FieldTitle>{title}</FieldTitle>
         </View>
       )}
-      <QuestionControl
-        {...control}
-        question={{...question, date_format: 'L', start_date_years: undefined, end_date_years: 0}}
-        label={title}
-        hasError={messages.length > 0}
-      />
+      <QuestionControl {...control} question={question} label={title} hasError={messages.length > 0} />
       <QuestionMessages field={title} messages={messages} />
     </View>
   );

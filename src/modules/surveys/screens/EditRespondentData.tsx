@@ -10,6 +10,7 @@ import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
 import {keyboard} from '#/platform/keyboard';
 import {FormPage} from '#/ui-kit/form/FormPage';
 import {useFormScroll} from '#/ui-kit/form/useFormScroll';
+import {canBeAnswered} from '#/ui-kit/poll/answers';
 import {QuestionField} from '#/ui-kit/poll/QuestionField';
 import type {PollAnswers, PollQuestion} from '#/ui-kit/poll/types';
 import {findProblems} from '#/ui-kit/poll/validateQuestionInput';
@@ -52,12 +53,13 @@ export default function EditRespondentData({componentId, fields, filledData, onS
 
   return (
     <FormPage scrollProps={scrollProps} isBusy={false} style={styles.form}>
-      {fields.map((question) => {
+      {fields.filter(canBeAnswered).map((question) => {
         const {field_id} = question;
         return (
           <QuestionField
             key={field_id}
-            question={question}
+            // Personal data has no dates in the future.
+            question={{...question, date_format: 'L', start_date_years: undefined, end_date_years: 0}}
             answer={answers[field_id]}
             onChange={(answer) => {
               setChanges((before) => ({...before, [field_id]: answer}));
