@@ -79,7 +79,8 @@ test.each<[string, unknown, PollAnswer]>([
 });
 
 test('plain options are compared directly, and a label is found among records', () => {
-  expect(getActiveSelectedValues(['1', '0'], '0', 'Radio')).toBe('0');
+  const answers = ['0', 0, false, true].map((value) => getActiveSelectedValues(['1', '0'], value, 'Radio'));
+  expect(answers).toEqual(['0', '0', '0', '1']);
   expect(getLabelOfSelectedOption(options, 'b')).toBe('Option b');
   expect(getLabelOfSelectedOption(options, 'gone')).toBe('');
 });

@@ -70,7 +70,8 @@ export const getActiveSelectedValues = (
 ): PollAnswer => {
   if (isTextKind(html_type)) return value as PollAnswer;
   if (isDateKind(html_type)) return readDate(value, isDay);
-  const given = typeof value === 'object' ? listOf(value) : [value];
+  // Sites may send true and false for yes-or-no questions, whose options are "1" and "0".
+  const given = typeof value === 'object' ? listOf(value) : [typeof value === 'boolean' ? Number(value) : value];
   const chosen = listOf(options)
     .map(valueOf)
     .filter((option) => given.some((one) => sameId(one, option)));
