@@ -29,20 +29,21 @@ export const toQuestion = (field: CustomField): FieldQuestion => {
   const value = given(field.current_value);
   const options = Object.values(field.available_values ?? []);
   const chosen = [value].flat();
+  const isReadOnly = isSet(field.is_view);
   // Dropdowns only offer disabled options that are already chosen.
   const isOffered = (option: (typeof options)[number]) =>
     typeof option !== 'object' || isSet(option.is_active) || chosen.some((one) => sameId(option.value, one));
   return {
     field_id: String(field.id),
     name: `custom_${field.id}`,
-    isReadOnly: isSet(field.is_view),
+    isReadOnly,
     title: field.label,
     html_type: controlOf(field, value),
     data_type: field.data_type,
     is_required: field.is_required,
     options: field.html_type === 'Select' ? options.filter(isOffered) : options,
-    // No default for a field that was emptied: its stored value is an empty text.
-    default_value: value === undefined ? field.default_value : undefined,
+    // No default for a field that was emptied: its stored value is an empty text. Nor for one that is never sent.
+    default_value: value === undefined && !isReadOnly ? field.default_value : undefined,
     value: isFormatted(field) && typeof value === 'string' ? toPlainText(value) : value,
     attributes: {maxlength: field.text_length},
     date_format: field.date_format,

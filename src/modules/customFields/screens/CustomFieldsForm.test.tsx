@@ -36,14 +36,19 @@ const response = (badge: string, motto: string, likes: string[]) =>
     'Individual',
   );
 
-it('offers no input for a read-only field', () => {
-  const fields = [field('31', 'B7'), field('32', 'Fixed', {is_view: '1'})];
+it('offers no input for a read-only field, and no default, which it would never send', () => {
+  const fields = [
+    field('31', 'B7'),
+    field('32', 'Fixed', {is_view: '1'}),
+    field('33', 'NULL_VALUE', {is_view: '1', default_value: 'Preset'}),
+  ];
   const groups = Actions.fetchCustomFieldsSuccess([{id: '12', custom_fields: fields}] as any, '10', 'Individual');
   openTestPage({global, customFields: () => customFields(undefined, groups)}, (id) => (
     <CustomFieldsForm componentId={id} isModal id="10" type="Individual" customGroupId="12" title="Card" />
   ));
   expect(screen.getAllByRole('textbox')).toEqual([screen.getByDisplayValue('B7')]);
   expect(screen.getByText('Fixed')).toBeTruthy();
+  expect(screen.queryByText('Preset')).toBeNull();
 });
 
 it('shows new values from the site, except in changed fields, and sends only those', () => {
