@@ -1,4 +1,3 @@
-import {toHtml, toPlainText} from '#/core/utils/htmlText';
 import {isSet, sameId} from '#/core/utils/values';
 import {answerToSend, canBeAnswered, getFilledDataFromProps, isCalendarDay, isDateKind} from '#/ui-kit/poll/answers';
 import type {PollAnswer, PollQuestion} from '#/ui-kit/poll/types';
@@ -18,8 +17,6 @@ const given = (value: CustomField['current_value']) => (value === 'NULL_VALUE' ?
 /** A dropdown with several answers gets checkboxes, as choosing one in a dropdown would remove the others. */
 const controlOf = ({html_type}: CustomField, value: CustomField['current_value']) =>
   html_type === 'Select' && Array.isArray(value) && value.length ? 'Multi-Select' : html_type;
-
-const isFormatted = ({html_type}: Pick<PollQuestion, 'html_type'>) => html_type === 'RichTextEditor';
 
 /** `isReadOnly`: shown, but can't be changed in the app. */
 export type FieldQuestion = PollQuestion & {isReadOnly: boolean};
@@ -44,7 +41,7 @@ export const toQuestion = (field: CustomField): FieldQuestion => {
     options: field.html_type === 'Select' ? options.filter(isOffered) : options,
     // No default for a field that was emptied: its stored value is an empty text. Nor for one that is never sent.
     default_value: value === undefined && !isReadOnly ? field.default_value : undefined,
-    value: isFormatted(field) && typeof value === 'string' ? toPlainText(value) : value,
+    value,
     attributes: {maxlength: field.text_length},
     date_format: field.date_format,
     time_format: field.time_format,
@@ -86,7 +83,6 @@ export const changeOf = (
 ): string | string[] | undefined => {
   if (!isEdited && !isChanged(question, answer)) return undefined;
   const sent = answerToSend(question, typeof answer === 'string' ? answer.trim() : answer) ?? '';
-  if (isFormatted(question)) return toHtml(String(sent));
   // Drops the time at which the day was picked, so that a search for the day finds it.
   if (sent && isDateKind(question.html_type) && isCalendarDay(question)) return `${String(sent).slice(0, 10)} 00:00:00`;
   return sent as string | string[];

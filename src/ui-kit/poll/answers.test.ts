@@ -112,6 +112,15 @@ describe('a submission', () => {
     });
   });
 
+  test('has a formatted text as HTML, and an unchanged one with its formatting', () => {
+    const formatted = question({html_type: 'RichTextEditor', value: '<p>More <b>buses</b></p>'});
+    const answers = getFilledDataFromProps([formatted]);
+    expect(answers).toEqual({1: 'More buses'});
+    const send = (all: typeof answers) => prepareDataForSubmit({poll: [formatted], answers: all, pollId: 1}).values;
+    expect(send(answers)).toEqual({custom_1: formatted.value});
+    expect(send({1: 'Trams\n& buses'})).toEqual({custom_1: 'Trams<br />\n&amp; buses'});
+  });
+
   test('of a survey has a note and a result', () => {
     const resultStatuses = [{value: '1', name: 'supports', label: 'Supports'}];
     const complete = (resultValue: string) =>

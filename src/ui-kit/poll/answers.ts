@@ -1,10 +1,13 @@
 import {rowsOf} from '#/core/api/siteRows';
 import {DateUtils} from '#/core/utils/DateUtils';
+import {toHtml, toPlainText} from '#/core/utils/htmlText';
 import {isRecord, isSet, sameId, type Id} from '#/core/utils/values';
 
 import type {PollAnswer, PollAnswers, PollOption, PollQuestion, PollSubmission, SurveyResultStatus} from './types';
 
-const TEXT_KINDS = ['Text', 'TextArea', 'RichTextEditor', 'Link'];
+/** The site stores such a text as HTML. */
+const FORMATTED_KIND = 'RichTextEditor';
+const TEXT_KINDS = ['Text', 'TextArea', FORMATTED_KIND, 'Link'];
 const ONE_OF_MANY_KINDS = ['Select', 'Autocomplete-Select', 'Radio'];
 const SEVERAL_OF_MANY_KINDS = ['Multi-Select', 'CheckBox'];
 const DATE_KIND = 'Select Date';
@@ -68,6 +71,7 @@ export const getActiveSelectedValues = (
   html_type?: string,
   isDay = false,
 ): PollAnswer => {
+  if (html_type === FORMATTED_KIND && typeof value === 'string') return toPlainText(value);
   if (isTextKind(html_type)) return value as PollAnswer;
   if (isDateKind(html_type)) return readDate(value, isDay);
   // Sites may send true and false for yes-or-no questions, whose options are "1" and "0".
@@ -109,11 +113,14 @@ export const normalizeValue = (current: PollAnswer, value: PollAnswer, html_type
 
 /** Returns an answer in the format that the site expects. */
 export const answerToSend = (question: PollQuestion, answer: PollAnswer): unknown => {
-  // A date as text is already in the site's format.
-  if (!isDateKind(question.html_type) || typeof answer === 'string') return answer;
+  const {html_type, value} = question;
+  const isFormatted = html_type === FORMATTED_KIND;
+  if (!isFormatted && !isDateKind(html_type)) return answer;
   if (!answer) return '';
   // An unchanged answer is sent back as it was received.
-  if (!isUnanswered(question.value) && answer === readAnswer(question, question.value)) return question.value;
+  if (!isUnanswered(value) && answer === readAnswer(question, value)) return value;
+  if (isFormatted) return toHtml(String(answer));
+  if (typeof answer === 'string') return answer; // A date as text is already in the site's format.
   const time = Number(answer);
   return isCalendarDay(question)
     ? `${DateUtils.formatDate(time, 'YYYY-MM-DD')} 00:00:00`
