@@ -8,6 +8,7 @@ import expo.modules.core.interfaces.Package
 import java.io.IOException
 import java.net.Inet6Address
 import java.net.ProtocolException
+import java.util.concurrent.TimeUnit
 import okhttp3.Call
 import okhttp3.ConnectionPool
 import okhttp3.Dns
@@ -37,6 +38,8 @@ private fun createClient(): OkHttpClient {
     .eventListener(object : EventListener() {
       override fun callFailed(call: Call, ioe: IOException) = connections.evictAll()
     })
+    // Pictures are requested without a time limit. Five that get no response would block all others from their site.
+    .readTimeout(1, TimeUnit.MINUTES)
     .dns(Ipv4First)
     .addNetworkInterceptor(SendOnce)
     .build()
