@@ -53,7 +53,10 @@ private object Ipv4First : Dns {
   override fun lookup(hostname: String) = Dns.SYSTEM.lookup(hostname).sortedBy { it is Inet6Address }
 }
 
-/** An error within this time means that the site had already closed the connection, so it hasn't got the request. */
+/**
+ * An error within this time means that the site had already closed the connection, so it hasn't got the request. Many
+ * sites do so after 5 idle seconds, but OkHttp checks a connection beforehand only after 10.
+ */
 private const val UNSENT_MS = 20
 
 /**
