@@ -104,11 +104,17 @@ it('changes only edited fields, and asks before it discards input', async () => 
   expect(stored('Contact', {id: known.everything})[0].last_name).toBe('Thingumbob');
 });
 
-it('uploads a picture, and removes it again', async () => {
+it('uploads a smaller copy of a photo, and removes it again', async () => {
   const page = await openContacts();
-  const pictures = () =>
-    stage.site.requests.filter(({query}) => query.entity === 'FernhopContact').map(({form}) => form.method);
-  const buffer = Buffer.from(await page.screenshot());
+  const requests = () => stage.site.requests.filter(({query}) => query.entity === 'FernhopContact');
+  const pictures = () => requests().map(({form}) => form.method);
+  const photo = await page.evaluate(() => {
+    const canvas = document.createElement('canvas');
+    canvas.width = 4000;
+    canvas.height = 3000;
+    return canvas.toDataURL('image/png').split(',')[1];
+  });
+  const buffer = Buffer.from(photo, 'base64');
   await press(`ContactRow.${known.nothing}`);
   await press('ProfileHeader.editButton');
   await press('editAvatarButton');
@@ -119,6 +125,8 @@ it('uploads a picture, and removes it again', async () => {
   await press('saveButton');
   await page.getByTestId('BaseEditScreen').waitFor({state: 'detached'});
   expect(pictures()).toEqual(['UploadPic']);
+  const widthInPng = requests()[0].uploads.image_file.bytes.readUInt32BE(16);
+  expect(widthInPng).toBe(512);
   expect(stored('Contact', {id: known.nothing})[0].image_URL).toBeTruthy();
 
   await press('ProfileHeader.editButton');

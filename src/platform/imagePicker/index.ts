@@ -1,14 +1,19 @@
+import {ImageManipulator, SaveFormat} from 'expo-image-manipulator';
 import * as Picker from 'expo-image-picker';
 
+import {MAX_SIDE} from './maxSide';
 import type {ImagePicker, PickedImage} from './types';
 
-const options: Picker.ImagePickerOptions = {mediaTypes: ['images'], allowsEditing: true, aspect: [1, 1], quality: 0.8};
+const options: Picker.ImagePickerOptions = {mediaTypes: ['images'], allowsEditing: true, aspect: [1, 1]};
 
-const toPicture = ({assets}: Picker.ImagePickerResult): PickedImage | null => {
+/** Saves a smaller copy. It lacks the place where the photo was taken, which Android's picker leaves in the file. */
+const toPicture = async ({assets}: Picker.ImagePickerResult): Promise<PickedImage | null> => {
   const image = assets?.[0];
   if (!image) return null;
-  const {uri, fileName, mimeType, width, height} = image;
-  return {uri, fileName: fileName ?? uri.split('/').pop()!, type: mimeType ?? 'image/jpeg', width, height};
+  const context = ImageManipulator.manipulate(image.uri).resize({width: Math.min(image.width, MAX_SIDE)});
+  const format = image.mimeType === 'image/png' ? SaveFormat.PNG : SaveFormat.JPEG;
+  const {uri} = await (await context.renderAsync()).saveAsync({compress: 0.8, format});
+  return {uri};
 };
 
 export const imagePicker: ImagePicker = {

@@ -1,3 +1,4 @@
+import {MAX_SIDE} from './maxSide';
 import type {ImagePicker, PickedImage} from './types';
 
 /** Kept here while the user chooses: Safari discards an element that nothing refers to, and never reports the file. */
@@ -16,18 +17,21 @@ const chooseFile = (withCamera: boolean) =>
 
 const cutSquare = async (file: File): Promise<PickedImage> => {
   const picture = await createImageBitmap(file);
-  const side = Math.min(picture.width, picture.height);
+  const {width, height} = picture;
+  const square = Math.min(width, height);
+  const side = Math.min(square, MAX_SIDE);
   const canvas = document.createElement('canvas');
   canvas.width = side;
   canvas.height = side;
-  canvas.getContext('2d')!.drawImage(picture, (side - picture.width) / 2, (side - picture.height) / 2);
+  const context = canvas.getContext('2d')!;
+  context.imageSmoothingQuality = 'high';
+  context.drawImage(picture, (width - square) / 2, (height - square) / 2, square, square, 0, 0, side, side);
   picture.close();
   const type = file.type === 'image/png' ? 'image/png' : 'image/jpeg';
   const blob = await new Promise<Blob | null>((resolve) => canvas.toBlob(resolve, type, 0.9));
   if (!blob) throw new Error('The picture cannot be read');
   const name = file.name.replace(/\.\w+$/, '');
-  const fileName = `${name}.${type === 'image/png' ? 'png' : 'jpg'}`;
-  return {uri: URL.createObjectURL(blob), fileName, type, width: side, height: side};
+  return {uri: URL.createObjectURL(blob), fileName: `${name}.${type === 'image/png' ? 'png' : 'jpg'}`};
 };
 
 const pick = async (withCamera: boolean) => {

@@ -1,4 +1,8 @@
-export type PickedImage = {uri: string; fileName: string; type: string; width: number; height: number};
+export type PickedImage = {
+  uri: string;
+  /** By default, the file's name in `uri`. */
+  fileName?: string;
+};
 
 /** Pictures are cropped to a square, on phones by the user. */
 export type ImagePicker = {
