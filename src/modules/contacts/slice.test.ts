@@ -13,14 +13,14 @@ const after = (actions: {type: string}[], start: ContactsState = INITIAL_STATE) 
 const rows = (from: number, count: number) =>
   Array.from({length: count}, (_, i) => ({contact_id: String(from + i), display_name: `Contact ${from + i}`}));
 
-test("list rows update a contact's name, but remove nothing from its profile", () => {
+test("list rows update a contact's name and picture, but remove nothing else from its profile", () => {
   const profile = {id: '7', contact_id: '7', display_name: 'Anna', job_title: 'Cook', city: 'Riverbend'};
   const emails = {'api.Email.get': {values: [{id: '1', email: 'anna@oak.example'}]}};
-  const renamed = {contact_id: 7, display_name: 'Anna Maria', job_title: '', sort_name: 'Maria, Anna'};
+  const renamed = {contact_id: 7, display_name: 'Anna Maria', job_title: '', sort_name: 'Maria, Anna', image_URL: ''};
 
   const {dataById, contactIds} = after([
     Actions.fetchContactsSuccess([{contact_id: '7', display_name: 'Ann', current_employer: 'Harbour Works'}]),
-    Actions.fetchUserSuccess({...profile, ...emails}, []),
+    Actions.fetchUserSuccess({...profile, ...emails, image_URL: 'anna.jpg'}, []),
     Actions.mergeContactsData({7: {...renamed, 'api.Email.get': {values: []}}}),
   ]);
   expect(dataById['7']).toEqual({
@@ -30,6 +30,7 @@ test("list rows update a contact's name, but remove nothing from its profile", (
     websites: [],
     display_name: 'Anna Maria',
     sort_name: 'Maria, Anna',
+    image_URL: '',
   });
   expect(contactIds).toEqual(['7']);
 });

@@ -121,15 +121,18 @@ export const lists = {contactsList, members};
 /** Whether a contact has all fields of a profile, not only those of a list's row. */
 export const isProfile = (contact?: Contact): contact is Profile => Boolean(contact?.websites);
 
-const isPlain = (value: unknown) => typeof value !== 'object' && value !== undefined && value !== '';
+/** Rows of lists have fewer fields than profiles, so their empty fields and lists don't count, except for a picture. */
+const canReplace = (field: string, value: unknown) =>
+  typeof value !== 'object' && value !== undefined && (value !== '' || field === 'image_URL');
 
 /**
- * Returns `stored` with the changes in a list's row, as somebody else may have renamed the contact. Rows have fewer
- * fields than profiles, so their empty fields and lists change nothing. Returns `stored` itself if nothing is new.
+ * Returns `stored` with the changes in a list's row, as somebody else may have renamed the contact or removed their
+ * picture. Returns `stored` itself if nothing is new.
  */
 const withRow = (stored: Contact, row: Contact): Contact => {
   const news = Object.entries(row).filter(
-    ([field, value]) => !Object.hasOwn(stored, field) || (isPlain(value) && String(value) !== String(stored[field])),
+    ([field, value]) =>
+      !Object.hasOwn(stored, field) || (canReplace(field, value) && String(value) !== String(stored[field])),
   );
   return news.length ? {...stored, ...Object.fromEntries(news)} : stored;
 };
