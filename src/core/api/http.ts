@@ -91,6 +91,19 @@ const failureOf = (status: number): FailureClass | undefined => {
 
 type Reply = Omit<HttpReply, 'request' | 'ok'>;
 
+let clockLead = 0;
+
+const compareClocks = (headers: Headers) => {
+  const serverTime = Date.parse(headers.get('date') ?? '');
+  if (serverTime) clockLead = serverTime - Date.now();
+};
+
+/**
+ * Milliseconds by which the server's clock is ahead of the phone's, according to the last response that had a date.
+ * Remains 0 in browsers, which hide this header from the app.
+ */
+export const serverClockLead = () => clockLead;
+
 // eslint-disable-next-line no-restricted-globals -- Undefined on phones; both failures are handled alike.
 const isOffline = () => typeof navigator !== 'undefined' && navigator.onLine === false;
 
@@ -98,6 +111,7 @@ const sendRequest = async (address: string, init: RequestInit): Promise<Reply> =
   try {
     const response = await requestWithRedirects(address, init);
     const {status, headers, url} = response;
+    compareClocks(headers);
     return {status, headers, url, failure: failureOf(status), data: await parse(await response.text())};
   } catch (error) {
     // Some sites lead unknown pages to another host. An empty page lets the login try the site's other paths.

@@ -1,6 +1,6 @@
 import {startTestServer, type TestServer} from '#/testing/startTestServer';
 
-import {deleteOnce} from './lostResponses';
+import {deleteOnce, findNewRecords} from './lostResponses';
 import {RestApi} from './RestApi';
 
 let site: TestServer;
@@ -24,4 +24,19 @@ test.each([
     () => 'failed',
   );
   await expect(deletion).resolves.toBe(outcome);
+});
+
+const HOUR = 3_600_000;
+
+test.each([
+  ['fast', 'finds a record that was just created', 24 * HOUR, 0, ['5']],
+  ['slow', 'ignores a record from an hour ago', -24 * HOUR, HOUR, []],
+])("with the phone's clock a day %s, a lookup %s", async (_clock, _result, error, age, ids) => {
+  const now = Date.now();
+  const created_date = new Date(now - age).toISOString().slice(0, 19).replace('T', ' ');
+  site.answer('Note.get', {values: [{id: '5', created_date}]});
+  jest.spyOn(Date, 'now').mockReturnValue(now + error);
+  const api = new RestApi({server: site.url, path: '/rest'}, jest.fn());
+  await expect(findNewRecords(api, 'Note', {subject: 'Key'}, now + error)).resolves.toEqual(ids);
+  jest.restoreAllMocks();
 });

@@ -1,12 +1,13 @@
 import {DateUtils} from '#/core/utils/DateUtils';
 import type {AnyRecord, Id} from '#/core/utils/values';
 
+import {serverClockLead} from './http';
 import {NOTHING_FOUND_ERROR, QuilApiError, type ListOptions, type RestApi} from './RestApi';
 import type {SiteRecord} from './siteRows';
 
 /** These functions find out what the site has done if its response was lost. */
 
-/** How far a phone's clock may differ from the site's. */
+/** How far the phone's clock may differ from the site's in spite of the correction by `serverClockLead`. */
 const CLOCK_TOLERANCE = 5 * 60_000;
 
 /** How many of the newest matching records to look at. */
@@ -29,9 +30,9 @@ const findMatching = (api: RestApi, entity: string, values: AnyRecord, limit: nu
 const exists = async (api: RestApi, entity: string, values: AnyRecord) =>
   (await findMatching(api, entity, values, 1)).length > 0;
 
-/** Whether a date of the site is later than `since`, allowing for different clocks. */
+/** Whether a date of the site is later than `since` on the phone's clock, which may be wrong. */
 export const isLaterThan = (date: string | undefined, since: number) =>
-  DateUtils.timestampFromServerDate(date) > since - CLOCK_TOLERANCE;
+  DateUtils.timestampFromServerDate(date) > since + serverClockLead() - CLOCK_TOLERANCE;
 
 /** Ids of records with these values that were created after `since`, the newest first. */
 export const findNewRecords = async (api: RestApi, entity: string, values: AnyRecord, since: number) =>
