@@ -306,6 +306,18 @@ describe('a new contact', () => {
       ['Error', 'Error creating photo. Please try again.'],
     ]);
   });
+
+  test('has its e-mail once if the first response was lost, and the user is told of no error', async () => {
+    const alert = jest.spyOn(AlertUtils, 'alertNoteAsync').mockClear();
+    site.answer('Email.create', {}, {breaks: 'half'});
+    site.answer('Email.create', {values: {8: {id: '8'}}});
+    site.answer('Email.get', {values: [{id: '8', email: 'anna@example.org'}]});
+    const app = await start();
+    app.dispatch(create());
+    await app.until(() => app.statusOf(create().requestKey) === 'success');
+    expect(site.requestsOf('Email.create').map(({id}) => id)).toEqual([undefined, '8']);
+    expect(alert).not.toHaveBeenCalled();
+  });
 });
 
 describe('a change', () => {

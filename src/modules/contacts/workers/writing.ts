@@ -1,3 +1,4 @@
+import {isRefusal} from '#/core/api/lostResponses';
 import {t, type MessageKey} from '#/core/i18n/t';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import {createFormMemory} from '#/core/store/createOnce';
@@ -136,11 +137,15 @@ export const createWriting = (api: ContactsApi) => {
     yield* spawn(() => AlertUtils.alertNoteAsync(t('common.error'), message));
   }
 
-  /** Adds something to a new contact. The contact is kept if it fails. */
-  function* writeDetail(entity: MessageKey, write: Steps) {
+  /**
+   * Adds something to a new contact, which is kept if that fails. With several `tries`, it is repeated after a lost
+   * response, as the contact's form can't be sent again.
+   */
+  function* writeDetail(entity: MessageKey, write: Steps, tries = 1): Generator<any, void, any> {
     try {
       yield* write();
     } catch (error) {
+      if (tries > 1 && !isRefusal(error)) return yield* writeDetail(entity, write, tries - 1);
       console.warn(`CREATE DETAIL ERROR: ${describeError(error)}`);
       yield* alertNotCreated(entity);
     }
@@ -169,10 +174,11 @@ export const createWriting = (api: ContactsApi) => {
       return yield* put(Actions.fetchContactsListSnapshotRequest());
     }
     if (isNew) {
-      const form = (detail: string) => formId && `${formId}.${detail}`;
-      const writeEmail = () => emailWrite({contactId, email, formId: form('email')});
-      const writePhone = () => phoneWrite({contactId, phone, formId: form('phone')});
-      yield* all([email && call(writeDetail, EMAIL, writeEmail), phone && call(writeDetail, PHONE, writePhone)]);
+      const ofContact = {contactId, formId: `new contact ${contactId}`};
+      const writeEmail = () => emailWrite({...ofContact, email});
+      const writePhone = () => phoneWrite({...ofContact, phone});
+      yield* all([email && call(writeDetail, EMAIL, writeEmail, 2), phone && call(writeDetail, PHONE, writePhone, 2)]);
+      // Sent once, as it may take half a minute.
       yield* writeDetail(PHOTO, () => writePicture(contactId, picture));
     } else {
       // Shown before the profile is re-fetched, so that the next edit doesn't start from the old values.
