@@ -90,12 +90,16 @@ export const {Actions, ActionTypes} = createModuleActions('EVENTS', {
     role,
     requestKey: `registerToEvent-${eventId}`,
   }),
-  /** Registers other people, one after the other. `AlreadyRegistered` then has the number of those who were. */
-  contactsRegistrationRequest: (eventId: Id, contactIds: Id[], feeData: FeeData, role: Id[]) => ({
+  /**
+   * Registers other people, one after the other. `AlreadyRegistered` then has the number of those who were. If the same
+   * form is sent again after a failure, it only registers those who are missing.
+   */
+  contactsRegistrationRequest: (eventId: Id, contactIds: Id[], feeData: FeeData, role: Id[], formId: string) => ({
     eventId,
     contactIds,
     feeData,
     role,
+    formId,
     requestKey: `registerContactsToEvent-${eventId}`,
   }),
   /** Requests the payment page of a registration, whose path is then in `registrationLink`. */

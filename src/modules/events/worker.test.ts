@@ -376,30 +376,26 @@ describe('registration', () => {
     site.answer('Participant.create', {is_error: 1, error_code: 'contact_already_registered'});
     site.answer('Participant.create', {values: {}});
     const app = await start();
-    app.dispatch(Actions.contactsRegistrationRequest('9', ['1', '2', '3'], {}, ['1']));
-    await ended(app, Actions.contactsRegistrationRequest('9', [], {}, []).requestKey);
+    const request = Actions.contactsRegistrationRequest('9', ['1', '2', '3'], {}, ['1'], 'form');
+    app.dispatch(request);
+    await ended(app, request.requestKey);
     expect(site.requestsOf('Participant.create').map(({contact_id}) => contact_id)).toEqual(['1', '2', '3']);
-    expect(app.getState().global.requestError[Actions.contactsRegistrationRequest('9', [], {}, []).requestKey]).toEqual(
-      new AlreadyRegistered(1),
-    );
+    expect(app.getState().global.requestError[request.requestKey]).toEqual(new AlreadyRegistered(1));
   });
 
-  test('of several people, repeated after a failure, counts those who are registered by then', async () => {
-    const taken = {is_error: 1, error_code: 'contact_already_registered'};
+  test('of several people, repeated after a failure, only registers those who are missing', async () => {
     site.answer('Participant.create', {values: {}});
     site.answer('Participant.create', {is_error: 1, error_message: 'Broken'});
-    site.answer('Participant.create', taken);
     site.answer('Participant.create', {values: {}});
     const app = await start();
-    const key = Actions.contactsRegistrationRequest('9', [], {}, []).requestKey;
-    const register = () => app.dispatch(Actions.contactsRegistrationRequest('9', ['1', '2'], {}, ['1']));
-    register();
-    await ended(app, key);
+    const request = Actions.contactsRegistrationRequest('9', ['1', '2'], {}, ['1'], 'form');
+    app.dispatch(request);
+    await ended(app, request.requestKey);
     // The event is fetched again, as some may be registered by now.
     await app.until(() => site.requestsOf('Event.getsingle').length);
-    register();
-    await app.until(() => app.statusOf(key) === 'success');
-    expect(site.requestsOf('Participant.create').map(({contact_id}) => contact_id)).toEqual(['1', '2', '1', '2']);
+    app.dispatch(request);
+    await app.until(() => app.statusOf(request.requestKey) === 'success');
+    expect(site.requestsOf('Participant.create').map(({contact_id}) => contact_id)).toEqual(['1', '2', '2']);
   });
 
   test('of a visitor is stored on the phone, beside one at another site', async () => {

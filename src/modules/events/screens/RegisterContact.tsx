@@ -47,7 +47,8 @@ export default function RegisterContact({componentId, eventId}: ScreenProps & {e
     keyboard.dismiss();
     if (check()) return scrollToTop();
     const fees = feeDataOf(prices.selection);
-    run(Actions.contactsRegistrationRequest(eventId, contactIds, fees, roles.chosen), () => setOutcome({refused: 0}), {
+    const request = Actions.contactsRegistrationRequest(eventId, contactIds, fees, roles.chosen, componentId);
+    run(request, () => setOutcome({refused: 0}), {
       onFailure: (error) =>
         error instanceof AlreadyRegistered ? setOutcome({refused: error.count}) : showFailure(error),
     });

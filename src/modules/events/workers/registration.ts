@@ -29,12 +29,14 @@ const linkFrom = (link?: string) => {
 };
 
 type OwnRegistration = {eventId: Id; data: Partial<Registration>; feeData: FeeData; role?: Id[]};
-type ContactsRegistration = {eventId: Id; contactIds: Id[]; feeData: FeeData; role: Id[]};
+type ContactsRegistration = {eventId: Id; contactIds: Id[]; feeData: FeeData; role: Id[]; formId: string};
 
 /** Registers users, visitors and other contacts for events. */
 export const createRegistration = (site: Site, ownRegistrations: OwnRegistrations) => {
-  /** Registrations that have reached the site, or may have, although their form has failed. */
+  /** Registrations that may have reached the site, although their form has failed. */
   const unconfirmed = perUser(new Set<string>());
+  /** The people whom a form has registered, by form and contact. */
+  const registered = perUser(new Set<string>());
   const keyOf = ({contactId, eventId}: {contactId: Id; eventId: Id}) => `${contactId} ${eventId}`;
 
   /** Whether somebody was refused only because an earlier try, whose response was lost, has registered them. */
@@ -127,22 +129,21 @@ export const createRegistration = (site: Site, ownRegistrations: OwnRegistration
     },
 
     /** One after the other. People who are registered already are skipped and counted. */
-    *registerContacts({eventId, contactIds, feeData, role}: ContactsRegistration) {
-      const made: string[] = [];
+    *registerContacts({eventId, contactIds, feeData, role, formId}: ContactsRegistration) {
       let count = 0;
       try {
         for (const contactId of contactIds) {
+          const key = `${formId} ${contactId}`;
+          if (registered.has(key)) continue;
           try {
             yield* registerContact({contactId, eventId, feeData, role});
-            made.push(keyOf({contactId, eventId}));
+            registered.add(key);
           } catch (error) {
             if (!wasRegistered(error)) throw error;
             count++;
           }
         }
       } catch (error) {
-        // The form will be sent again for all of them.
-        made.forEach((key) => unconfirmed.add(key));
         yield* refetchEvent(eventId);
         throw error;
       }
