@@ -38,31 +38,32 @@ export const dropFrameSteps = async () => {
 
 /**
  * Treats the browser's Back as the phone's Back key. One entry is kept above the page's own: Back leaves it, and the
- * app goes forward to it again. (Pushing a new entry at every press would fail at the second one, since browsers skip
+ * app goes forward to it again. (Adding a new entry after each Back would fail at the second one, since browsers skip
  * entries without user interaction.)
  */
 export const backKey: BackKey = {
   subscribe(handler) {
     // Otherwise browsers treat a horizontal swipe, such as the one that opens the side menu, as Back.
     document.documentElement.style.overscrollBehaviorX = 'none';
-    if (!history.state?.isApp) history.pushState({isApp: true}, '');
+    // Added at the first press: Safari's Back skips entries made without one, and would leave the app.
+    const addEntry = () => {
+      if (!history.state?.isApp) history.pushState({isApp: true}, '');
+    };
     const onPopState = (event: PopStateEvent) => {
       if (event.state?.isApp || isCleaningUp) return;
-      if (handler()) {
-        history.forward();
-        return;
-      }
-      history.back();
-      // Without a previous page the app is still open, so go forward again to keep Back working.
-      setTimeout(() => history.forward(), 200);
+      if (handler()) history.forward();
+      else history.back();
     };
-    // Escape closes a sheet or a menu.
     const onKeyDown = ({key}: KeyboardEvent) => {
+      addEntry();
+      // Escape closes a sheet or a menu.
       if (key === 'Escape' && isPageCovered()) handler();
     };
+    document.addEventListener('click', addEntry, true);
     window.addEventListener('popstate', onPopState);
     document.addEventListener('keydown', onKeyDown);
     return () => {
+      document.removeEventListener('click', addEntry, true);
       window.removeEventListener('popstate', onPopState);
       document.removeEventListener('keydown', onKeyDown);
     };
