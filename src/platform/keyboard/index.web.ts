@@ -27,6 +27,11 @@ const onResize = () => {
 
 globalThis.window?.visualViewport?.addEventListener('resize', onResize);
 
+// iPhones and iPads zoom in on a focused field with text below 16px, and don't zoom out again. This limit stops only
+// that: users can still zoom by hand, which other browsers would prevent.
+const viewport = globalThis.document?.querySelector<HTMLMetaElement>('meta[name=viewport]');
+if (viewport && navigator.vendor.startsWith('Apple')) viewport.content += ', maximum-scale=1';
+
 const findField = () => {
   const field = document.activeElement as HTMLElement | null;
   return field?.matches('input, textarea') ? field : undefined;
