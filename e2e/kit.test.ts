@@ -60,7 +60,7 @@ const findFaults = () =>
   });
 
 it.each([
-  [360, 'android'],
+  [320, 'android'],
   [360, 'ios'],
   [430, 'ios'],
 ])(

@@ -21,5 +21,5 @@ const styles = StyleSheet.create({
   legend: {marginHorizontal: 60, marginBottom: 20},
   item: {flexDirection: 'row', alignItems: 'center', marginVertical: 3},
   dot: {width: 16, height: 16, borderRadius: 8},
-  title: {flex: 1, minWidth: 0, marginLeft: 10, fontSize: 18},
+  title: {flex: 1, marginLeft: 10, fontSize: 18},
 });

@@ -82,7 +82,7 @@ const {colors} = AppConfig;
 const styles = StyleSheet.create({
   row: {height: 64, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16},
   counter: {flexShrink: 1, marginLeft: 12, fontSize: 15, color: colors.primaryText},
-  text: {flex: 1, minWidth: 0, marginRight: 8, fontSize: 15, color: colors.primaryText},
+  text: {flex: 1, marginRight: 8, fontSize: 15, color: colors.primaryText},
   afterCounter: {marginLeft: 4},
   faces: {flexDirection: 'row', alignItems: 'center', marginLeft: 'auto', paddingLeft: 8},
   face: {

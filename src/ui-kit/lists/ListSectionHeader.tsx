@@ -48,7 +48,6 @@ const styles = StyleSheet.create({
   },
   title: {
     flexShrink: 1,
-    minWidth: 0,
     marginRight: 16,
     fontFamily: fonts.semiBold,
     fontSize: 12,

@@ -197,7 +197,7 @@ const styles = StyleSheet.create({
   fill: {flex: 1},
   refusal: {paddingHorizontal: 16, paddingBottom: 12},
   row: {flexDirection: 'row', alignItems: 'flex-start', paddingLeft: 16},
-  texts: {flex: 1, minWidth: 0, gap: 4, paddingTop: 14, paddingRight: 16},
+  texts: {flex: 1, gap: 4, paddingTop: 14, paddingRight: 16},
   title: {color: colors.textFieldLabel},
   change: {paddingHorizontal: 16},
   link: {fontSize: 15, color: colors.link},

@@ -29,6 +29,6 @@ export const ArrowRow = ({title, subtitle, titleStyle, subtitleStyle, style, ...
 const {colors, fonts} = AppConfig;
 const styles = StyleSheet.create({
   row: {minHeight: 48, paddingVertical: 8, paddingHorizontal: 20, flexDirection: 'row', alignItems: 'center'},
-  title: {flex: 1, minWidth: 0, fontSize: fonts.regular, color: colors.primaryText},
+  title: {flex: 1, fontSize: fonts.regular, color: colors.primaryText},
   subtitle: {maxWidth: '50%', marginHorizontal: 8, fontSize: 14, color: colors.secondaryText},
 });

@@ -25,5 +25,5 @@ export const TitleRow = ({title, startDate}: TitleRowProps) => {
 
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16, paddingVertical: 12},
-  title: {flex: 1, minWidth: 0, fontSize: 20, fontFamily: AppConfig.fonts.semiBold, color: AppConfig.colors.title},
+  title: {flex: 1, fontSize: 20, fontFamily: AppConfig.fonts.semiBold, color: AppConfig.colors.title},
 });

@@ -55,7 +55,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.background,
   },
   icon: {marginRight: 12},
-  message: {flex: 1, minWidth: 0, fontSize: 15, color: colors.primaryText},
+  message: {flex: 1, fontSize: 15, color: colors.primaryText},
   close: {minHeight: 24, minWidth: 24, marginLeft: 12, alignItems: 'center', justifyContent: 'center'},
   closeTitle: {fontSize: 14, color: colors.main},
 });

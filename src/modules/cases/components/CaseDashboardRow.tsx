@@ -68,7 +68,7 @@ const {colors, fonts} = AppConfig;
 const styles = StyleSheet.create({
   row: {flexDirection: 'row'},
   picture: {paddingVertical: 12, paddingLeft: 16, paddingRight: 10},
-  texts: {flex: 1, minWidth: 0, gap: 4, paddingVertical: 12, paddingRight: 16},
+  texts: {flex: 1, gap: 4, paddingVertical: 12, paddingRight: 16},
   line: {flexDirection: 'row', alignItems: 'center', gap: 8},
   name: {flex: 1, fontSize: fonts.listItemName, color: colors.title},
   subject: {fontSize: fonts.listItemDate, color: colors.subtitle},

@@ -34,7 +34,7 @@ const {colors, fonts} = AppConfig;
 const styles = StyleSheet.create({
   row: {gap: 8, paddingVertical: 12, paddingHorizontal: 16},
   line: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8},
-  subject: {flex: 1, minWidth: 0, fontSize: fonts.listItemName, color: colors.title},
+  subject: {flex: 1, fontSize: fonts.listItemName, color: colors.title},
   date: {fontSize: fonts.listItemDate, color: colors.listItemDate},
   status: {flexShrink: 1, textAlign: 'right', fontSize: fonts.listItemDate, color: colors.listItemDate},
 });

@@ -75,7 +75,7 @@ const styles = StyleSheet.create({
     backgroundColor: '#ffffff',
   },
   dot: {width: CIRCLE / 2, height: CIRCLE / 2, borderRadius: CIRCLE / 4, backgroundColor: colors.main},
-  activity: {flex: 1, minWidth: 0},
+  activity: {flex: 1},
   texts: {gap: 4, paddingVertical: 12, paddingLeft: 8, paddingRight: 16},
   row: {flexDirection: 'row', alignItems: 'center', gap: 8},
   time: {flex: 1},

@@ -127,7 +127,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     backgroundColor: colors.background,
   },
-  text: {flex: 1, minWidth: 0, marginLeft: 12, paddingVertical: 4, fontSize: 15, color: colors.primaryText},
+  text: {flex: 1, marginLeft: 12, paddingVertical: 4, fontSize: 15, color: colors.primaryText},
   name: {fontFamily: fonts.semiBold},
   undo: {height: 50, marginLeft: 12, justifyContent: 'center'},
   undoText: {fontSize: 14, color: colors.main},

@@ -53,7 +53,7 @@ const {colors, fonts} = AppConfig;
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'center', minHeight: 76, paddingHorizontal: 16, paddingVertical: 10},
   over: {opacity: 0.5},
-  texts: {flex: 1, minWidth: 0, gap: 6},
+  texts: {flex: 1, gap: 6},
   title: {fontSize: fonts.listItemName, color: colors.title},
   line: {flexDirection: 'row', alignItems: 'center', gap: 6},
   type: {flex: 1, fontSize: fonts.listItemType, color: colors.subtitle},

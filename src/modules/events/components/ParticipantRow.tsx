@@ -77,7 +77,7 @@ const {colors, fonts} = AppConfig;
 
 const styles = StyleSheet.create({
   row: {height: PARTICIPANT_ROW_HEIGHT, flexDirection: 'row', alignItems: 'stretch'},
-  person: {flex: 1, minWidth: 0, flexDirection: 'row', alignItems: 'center', paddingLeft: 16, paddingVertical: 8},
+  person: {flex: 1, flexDirection: 'row', alignItems: 'center', paddingLeft: 16, paddingVertical: 8},
   status: {flexDirection: 'row', alignItems: 'center', gap: 6, paddingLeft: 12, paddingRight: 16},
   statusText: {maxWidth: 80, fontSize: fonts.listItemType, color: colors.subtitle},
 });

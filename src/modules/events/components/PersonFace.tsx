@@ -44,7 +44,7 @@ export const PersonFace = ({contactId, contactType, name, picture, roles, proble
 const {colors, fonts} = AppConfig;
 
 const styles = StyleSheet.create({
-  texts: {flex: 1, minWidth: 0, marginLeft: 10},
+  texts: {flex: 1, marginLeft: 10},
   name: {fontSize: fonts.listItemName, lineHeight: 19, color: colors.title},
   role: {marginTop: 3, fontSize: fonts.listItemType, color: colors.subtitle},
   problem: {color: colors.error},

@@ -81,7 +81,7 @@ export const InterviewerField = (props: InterviewerFieldProps) => {
 const {colors} = AppConfig;
 const styles = StyleSheet.create({
   row: {minHeight: 56, flexDirection: 'row', alignItems: 'center', paddingLeft: 16},
-  texts: {flex: 1, minWidth: 0, gap: 4, paddingVertical: 12},
+  texts: {flex: 1, gap: 4, paddingVertical: 12},
   title: {fontSize: 14, color: colors.textFieldLabel},
   name: {fontSize: 15, color: colors.primaryText},
   change: {minWidth: 44, minHeight: 48, paddingHorizontal: 16, alignItems: 'center', justifyContent: 'center'},

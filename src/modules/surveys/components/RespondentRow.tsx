@@ -77,7 +77,7 @@ const {colors, fonts} = AppConfig;
 const styles = StyleSheet.create({
   row: {height: RESPONDENT_ROW_HEIGHT, paddingHorizontal: 16, flexDirection: 'row', alignItems: 'center'},
   closed: {opacity: 0.5},
-  texts: {flex: 1, minWidth: 0, gap: 3, marginLeft: 12, paddingVertical: 8},
+  texts: {flex: 1, gap: 3, marginLeft: 12, paddingVertical: 8},
   name: {fontSize: fonts.listItemName, color: colors.title},
   line: {fontSize: fonts.listItemType, color: colors.subtitle},
   box: {width: 24, height: 24, marginLeft: 12, borderRadius: 12, alignItems: 'center', justifyContent: 'center'},
