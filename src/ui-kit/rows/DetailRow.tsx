@@ -119,6 +119,6 @@ const styles = StyleSheet.create({
   primary: {flexDirection: 'row', alignItems: 'center', gap: 6},
   note: {fontSize: 12, color: colors.secondaryText, marginTop: 4},
   makePrimary: {minHeight: 44, justifyContent: 'center', alignItems: 'flex-start', marginTop: -8},
-  edit: {width: 75, minHeight: 48, paddingRight: 16, alignItems: 'flex-end', justifyContent: 'center'},
+  edit: {minWidth: 75, minHeight: 48, paddingRight: 16, alignItems: 'flex-end', justifyContent: 'center'},
   link: {fontSize: 12, color: colors.link},
 });
