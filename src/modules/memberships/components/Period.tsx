@@ -37,5 +37,12 @@ const {colors, fonts} = AppConfig;
 const styles = StyleSheet.create({
   line: {flexDirection: 'row', alignItems: 'center', gap: 8},
   text: {flex: 1},
-  status: {fontFamily: fonts.semiBold, fontSize: fonts.listItemDate, color: colors.subtitle},
+  // Leaves room for the period, which has no width of its own.
+  status: {
+    maxWidth: '50%',
+    textAlign: 'right',
+    fontFamily: fonts.semiBold,
+    fontSize: fonts.listItemDate,
+    color: colors.subtitle,
+  },
 });

@@ -59,5 +59,6 @@ const styles = StyleSheet.create({
   alone: {marginTop: 8},
   facts: {minHeight: 42, flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 16},
   time: {flex: 1},
-  privacy: {flexShrink: 1, fontSize: fonts.listItemDate, color: colors.listItemDate},
+  // Leaves room for the date, which has no width of its own.
+  privacy: {maxWidth: '50%', fontSize: fonts.listItemDate, color: colors.listItemDate},
 });
