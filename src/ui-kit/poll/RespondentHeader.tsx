@@ -29,7 +29,7 @@ export const RespondentHeader = ({profileData, display_name, participantrName, h
 
 const {colors, fonts} = AppConfig;
 const styles = StyleSheet.create({
-  line: {paddingHorizontal: 16, paddingVertical: 12, fontSize: 15, color: colors.textFieldLabel},
+  line: {marginHorizontal: 16, marginVertical: 12, fontSize: 15, color: colors.textFieldLabel},
   name: {fontFamily: fonts.semiBold, color: colors.primaryText},
   invalid: {color: 'rgb(213, 0, 0)'},
 });
