@@ -121,7 +121,7 @@ export default function Calendar(props: CalendarProps) {
   });
 
   const first = useClock(() => dayKey(DateUtils.timestampForCalendarPast(REACH)));
-  const last = dayKey(endOfReach - DateUtils.ONE_DAY_MS);
+  const last = shiftDay(dayKey(endOfReach), -1, 'day');
   const weekBefore = shiftDay(selected, -7, 'day');
 
   const open = ({type, id}: CalendarItem) => {
