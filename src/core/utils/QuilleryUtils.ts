@@ -5,10 +5,9 @@ import * as permissions from './quillery/permissions';
 import * as records from './quillery/records';
 import * as tabs from './quillery/tabs';
 
-export type {ContactType, WebsiteItem} from './quillery/contacts';
-export type {CasesFilter, ContributionsFilter, MembershipsFilter, ServerFilters} from './quillery/filters';
+export type {ContactType} from './quillery/contacts';
+export type {ServerFilters} from './quillery/filters';
 export type {PermissionMap} from './quillery/permissions';
-export type {DrawerItem} from './quillery/tabs';
 
 /** Functions for the CRM's records, permissions and tabs that many features need. */
 export const QuilleryUtils = {...permissions, ...contacts, ...tabs, ...records, ...filters, ...charts};

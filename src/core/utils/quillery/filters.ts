@@ -4,7 +4,7 @@ import type {AnyRecord, Id} from '#/core/utils/values';
 /** Milliseconds since 1970, or 0 if no date was chosen. */
 type DateRange = {startDate?: number; endDate?: number};
 
-export type MembershipsFilter = {
+type MembershipsFilter = {
   contact_display_name?: string;
   dateFilter?: DateRange;
   memberSince?: number;
@@ -16,7 +16,7 @@ export type MembershipsFilter = {
   contact_tags?: Id[];
 };
 
-export type ContributionsFilter = {
+type ContributionsFilter = {
   contact_display_name?: string;
   /** `dateType` stands for the current year. */
   dateFilter?: DateRange & {dateType?: boolean};
@@ -29,7 +29,7 @@ export type ContributionsFilter = {
   priceFilter?: {startPrice?: number; endPrice?: number};
 };
 
-export type CasesFilter = {
+type CasesFilter = {
   types?: Id[];
   status?: Id[];
   term?: string;
