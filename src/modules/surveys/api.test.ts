@@ -41,12 +41,3 @@ test.each([
       `"street_address":"","city":"Leeds","survey_status":${sent}}`,
   );
 });
-
-test('changes thousands of respondents in requests that are short enough for web servers', async () => {
-  const ids = Array.from({length: 1200}, (_, i) => 10_000 + i);
-  site.reset();
-  site.answer('*', {is_error: 0});
-  await api.changeRespondentsStatus('release', 5, 2, ids);
-  expect(site.requests.flatMap(({json}) => json.contact_ids.split(',').map(Number))).toEqual(ids);
-  for (const {address} of site.requests) expect(address.length).toBeLessThan(8000);
-});

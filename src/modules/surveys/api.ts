@@ -17,9 +17,6 @@ import {
   type SurveyType,
 } from './types';
 
-/** The ids are part of the request's URL, and web servers refuse long ones. */
-const CONTACTS_AT_ONCE = 500;
-
 /** The surveys module's requests. The site's survey entities expect a list's `limit` among its filters. */
 export class SurveysApi {
   constructor(private api: RestApi) {}
@@ -83,12 +80,9 @@ export class SurveysApi {
     });
   }
 
-  async changeRespondentsStatus(change: StatusChange, surveyId: Id, interviewerId: Id, contactIds: Id[]) {
-    for (let i = 0; i < contactIds.length; i += CONTACTS_AT_ONCE) {
-      const contact_ids = contactIds.slice(i, i + CONTACTS_AT_ONCE).join(',');
-      const fields = {survey_id: surveyId, interviewer_id: interviewerId, contact_ids};
-      await this.api.post(AppConfig.surveys.respondentsEntity, {fields}, change);
-    }
+  changeRespondentsStatus(change: StatusChange, surveyId: Id, interviewerId: Id, contactIds: Id[]) {
+    const fields = {survey_id: surveyId, interviewer_id: interviewerId, contact_ids: contactIds.join(',')};
+    return this.api.post(AppConfig.surveys.respondentsEntity, {fields}, change);
   }
 
   completeSurvey(submission: PollSubmission) {
