@@ -81,6 +81,18 @@ test.each([
   await stage.shown(page).waitFor({state: 'detached'});
 });
 
+test('a case that a message has opened is hidden once the user may no longer see cases', async () => {
+  await bringPush({});
+  await stage.logIn();
+  const sent = {...message, data: {entity: 'Case', id: '1'}};
+  await stage.page.evaluate((push) => window.fernhopPlatform.push.open(push), sent);
+  await stage.shown('cases.CaseDetails').waitFor();
+  stage.site.site.accountFor('staff')!.role = {grants: (permission) => !permission.startsWith('case.')};
+  await stage.phone.toBackground();
+  await stage.phone.toForeground();
+  await stage.text('Permission required').waitFor();
+});
+
 test.each([
   ['Yes', / Data: .+ Request: .*"entity":"Contact"/],
   ['No', /^Code: 42\. Message: Out of order\.$/],

@@ -1,5 +1,6 @@
 import type {ScreenTable} from '#/core/navigation/types';
 import type {FeatureModule} from '#/core/store/FeatureModule';
+import {anyOf} from '#/core/store/permissions';
 import {titled} from '#/modules/titled';
 
 import {Actions} from './actions';
@@ -27,6 +28,7 @@ const screens = {
   caseDetails: {
     load: () => import('./screens/CaseDetails'),
     options: titled('cases.details.title'),
+    extensionPermission: anyOf('case.view.my', 'case.view.all'),
     leadsTo: ['cases.AddCase', 'cases.AddRoleModal', 'activities.ActivityDetails'],
   },
   addRoleModal: {load: () => import('./screens/AddRoleModal'), options: titled('cases.details.roleAssign')},
