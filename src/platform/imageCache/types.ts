@@ -1,4 +1,4 @@
 export type ImageCache = {
-  /** Deletes all remote pictures cached on the phone, most of which show people. */
+  /** Deletes all remote or picked pictures cached on the phone, most of which show people. */
   clear(): Promise<void>;
 };
