@@ -1,6 +1,6 @@
 import {act, render, screen} from '@testing-library/react';
 import {Provider} from 'react-redux';
-import {combineReducers, createStore} from 'redux';
+import {combineReducers, createStore, type Store} from 'redux';
 
 import {GlobalActionTypes} from '#/core/store/globalActions';
 import {NativeUtils} from '#/core/utils/NativeUtils';
@@ -15,13 +15,17 @@ const setVisibility = (value: 'hidden' | 'visible') => {
   document.dispatchEvent(new Event('visibilitychange'));
 };
 
-test('an app that starts in the background shows its alerts only when it is visible', () => {
-  setVisibility('hidden');
+const openWindow = (store: Store) =>
   render(
-    <Provider store={createStore(() => ({pinCode: {usePinCode: 'no'}}))}>
+    <Provider store={store}>
       <PrivacyCover isLocked={false} />
     </Provider>,
   );
+const isCovered = () => screen.queryByTestId('away-cover') !== null;
+
+test('an app that starts in the background shows its alerts only when it is visible', () => {
+  setVisibility('hidden');
+  openWindow(createStore(() => ({pinCode: {usePinCode: 'no'}})));
   dialogs.alert('Not saved');
   expect(screen.queryByText('Not saved')).toBeNull();
   act(() => setVisibility('visible'));
@@ -31,13 +35,8 @@ test('an app that starts in the background shows its alerts only when it is visi
 test('the app stays covered until it is known whether the PIN is required, even on a slow phone', () => {
   jest.useFakeTimers();
   const store = createStore(combineReducers({pinCode}));
-  render(
-    <Provider store={store}>
-      <PrivacyCover isLocked={false} />
-    </Provider>,
-  );
+  openWindow(store);
   const dispatch = (action: {type: string}) => act(() => void store.dispatch(action));
-  const isCovered = () => screen.queryByTestId('away-cover') !== null;
   dispatch(Actions.setUsePinCode('yes'));
   dispatch({type: GlobalActionTypes.ON_APP_LEFT});
   act(() => setVisibility('hidden'));
@@ -48,22 +47,26 @@ test('the app stays covered until it is known whether the PIN is required, even 
   expect(isCovered()).toBe(false);
 });
 
+test('a window that Android opens anew at the return is covered from its first frame', () => {
+  const store = createStore(combineReducers({pinCode}));
+  store.dispatch(Actions.setUsePinCode('yes'));
+  store.dispatch({type: GlobalActionTypes.ON_APP_LEFT});
+  openWindow(store);
+  expect(isCovered()).toBe(true);
+  act(() => void store.dispatch(Actions.returnChecked()));
+  expect(isCovered()).toBe(false);
+});
+
 test('with a PIN set, the task switcher hides the app, also if Android opens a new window for it', () => {
   const hide = jest.spyOn(NativeUtils, 'enableObfuscatingViewOnAppHide');
   const store = createStore(combineReducers({pinCode}));
-  const openWindow = () =>
-    render(
-      <Provider store={store}>
-        <PrivacyCover isLocked={false} />
-      </Provider>,
-    );
-  const first = openWindow();
+  const first = openWindow(store);
   expect(hide).toHaveBeenLastCalledWith(false);
   act(() => void store.dispatch(Actions.setUsePinCode('yes')));
   expect(hide).toHaveBeenLastCalledWith(true);
   first.unmount();
   hide.mockClear();
-  openWindow();
+  openWindow(store);
   expect(hide.mock.calls).toEqual([[true]]);
   act(() => void store.dispatch(Actions.setUsePinCode('no')));
   expect(hide).toHaveBeenLastCalledWith(false);

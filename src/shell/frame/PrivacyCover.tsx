@@ -19,7 +19,8 @@ const MAX_COVER_MS = 3000;
  */
 export const PrivacyCover = ({isLocked}: {isLocked: boolean}) => {
   const {usePinCode, isReturnUnchecked} = useAppSelector(Selectors.state);
-  const [trip, setTrip] = useState<'away' | 'returning' | null>(null);
+  // If system settings such as the display size were changed meanwhile, Android opens a new window at the return.
+  const [trip, setTrip] = useState<'away' | 'returning' | null>(isReturnUnchecked ? 'returning' : null);
   const hasPin = usePinCode === 'yes';
 
   // The view does this, as Android needs the app's window for it. A push message starts the app's code without one.
