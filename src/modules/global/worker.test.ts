@@ -1,7 +1,7 @@
 import {NavigationService} from '#/core/navigation/NavigationService';
 import {GlobalActionTypes, type ServerApiErrorPayload} from '#/core/store/globalActions';
 import {AlertUtils} from '#/core/utils/AlertUtils';
-import auth from '#/modules/auth';
+import auth, {Actions as AuthActions} from '#/modules/auth';
 import memberships from '#/modules/memberships';
 import {crashLog} from '#/platform/crashLog';
 import {setUpTestSite} from '#/testing/setUpTestSite';
@@ -189,11 +189,14 @@ test('a push token stays queued until its site has removed it', async () => {
   expect(entries.has('auth-data')).toBe(false);
 });
 
-test('a push token left on the site by an offline logout is removed later, even without a login', async () => {
+test.each([
+  ['at the next return to the app', foreground],
+  ['before the next login', AuthActions.loginRequest({email: 'ada', password: 'secret', domain: ''})],
+])('a push token left on the site by an offline logout is removed %s', async (_, action) => {
   site.answer(REMOVE_TOKEN, {values: []});
   const left = {token: 'phone', userId: '7', domain: site.url};
   const {dispatch, until} = await site.startApp({userId: 0, stored: {'global-data': {pushTokenDisable: [left]}}});
-  dispatch(foreground);
+  dispatch(action);
   await until(({global}) => global.pushTokenDisable.length === 0);
 });
 

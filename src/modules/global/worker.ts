@@ -4,6 +4,7 @@ import {GlobalActionTypes} from '#/core/store/globalActions';
 import {createModuleSaga, createSave, on, untilReset} from '#/core/store/moduleSaga';
 import {DateUtils} from '#/core/utils/DateUtils';
 import {isRecord} from '#/core/utils/values';
+import {Actions as AuthActions} from '#/modules/auth/actions';
 import {Selectors as AuthSelectors} from '#/modules/auth/slice';
 
 import {Actions, ActionTypes} from './actions';
@@ -89,6 +90,8 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
       on(Actions.fetchCountriesRequest, shared.fetchCountriesRequest),
       on(Actions.fetchStateProvinceRequest, shared.fetchStateProvinceRequest),
       on(Actions.setPushTokenDisable, disableTokensStack),
+      // After a logout without a connection. Otherwise the next user would get the former one's messages, too.
+      on(AuthActions.loginRequest, disableTokensStack),
     ],
   })(dependencies);
 };
