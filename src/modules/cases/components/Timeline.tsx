@@ -45,7 +45,7 @@ const ActivityOnLine = ({activity, onPress}: {activity: CaseActivity; onPress: (
         )}
         <View style={styles.row}>
           <Text style={[styles.small, styles.type]}>{activity['activity_type_id.label']}</Text>
-          <Text style={[styles.small, isOverdue && styles.overdue]}>{status}</Text>
+          <Text style={[styles.small, styles.status, isOverdue && styles.overdue]}>{status}</Text>
         </View>
       </Touchable>
       <ListItemSeparator kind="long" />
@@ -83,5 +83,7 @@ const styles = StyleSheet.create({
   description: {fontSize: fonts.listItemSubTitle, color: colors.subtitle},
   small: {fontSize: fonts.listItemType, color: colors.listItemType},
   type: {flex: 1},
+  // Leaves room for the type, which has no width of its own.
+  status: {maxWidth: '50%', textAlign: 'right'},
   overdue: {color: colors.error},
 });
