@@ -41,13 +41,13 @@ const selectedDay = () => screen.getByRole('radio', {checked: true}).getAttribut
 it('follows the date while the app stays open, unless another day was selected', () => {
   jest.useFakeTimers({now: new Date(2027, 0, 31, 23, 59, 30)});
   openCalendar();
-  expect(selectedDay()).toBe('January 31, 2027');
+  expect(selectedDay()).toBe('Sunday, January 31, 2027');
   act(() => void jest.advanceTimersByTime(60_000));
-  expect(selectedDay()).toBe('February 1, 2027');
+  expect(selectedDay()).toBe('Monday, February 1, 2027');
 
   fireEvent.click(screen.getByTestId('calendar.day.2027-02-10'));
   act(() => void jest.advanceTimersByTime(24 * 60 * 60_000));
-  expect(selectedDay()).toBe('February 10, 2027');
+  expect(selectedDay()).toBe('Wednesday, February 10, 2027');
 });
 
 it('keeps the selected day if its month has to be fetched while the agenda is still scrolling', () => {
@@ -58,7 +58,7 @@ it('keeps the selected day if its month has to be fetched while the agenda is st
   fireEvent.click(screen.getByTestId('calendar.next'));
   agenda.scrollTop = 0; // As in browsers when an element is removed.
   act(() => void jest.advanceTimersByTime(200));
-  expect(selectedDay()).toBe('February 15, 2027');
+  expect(selectedDay()).toBe('Monday, February 15, 2027');
 });
 
 it('ends at the last month, although its last week shows days of the next one', () => {

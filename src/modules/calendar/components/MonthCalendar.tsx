@@ -57,7 +57,7 @@ export const MonthCalendar = (props: MonthCalendarProps) => {
         </Text>
         <Arrow aim={nameOfNeighbour(1)} onPress={() => browse(1)} />
       </View>
-      <View style={styles.week} accessibilityElementsHidden importantForAccessibility="no-hide-descendants">
+      <View style={styles.week} aria-hidden>
         {tList('calendar.languageConfiguration.dayNamesShort').map((_, i, names) => (
           <Text key={i} numberOfLines={1} style={styles.weekday}>
             {names[(i + firstDayOfWeek) % 7].trim()}
@@ -130,10 +130,10 @@ type DayProps = {
   onSelect: (day: string) => void;
 };
 
-/** The date and the kinds of its entries, for screen readers. */
+/** The day and the kinds of its entries, for screen readers, such as "Friday, January 1, 2027, Events". */
 const describeDay = (day: string, entries: CalendarItem[]) => {
   const kinds = new Set(entries.map(({type}) => t(`calendar.filter.${FILTER_KEYS[type]}`)));
-  return [DateUtils.formatDate(day, 'LL'), ...kinds].join(', ');
+  return [DateUtils.formatDate(day, 'dddd, LL'), ...kinds].join(', ');
 };
 
 const Day = ({day, isSelected, isToday, isOther, entries = [], onSelect}: DayProps) => (
