@@ -1,6 +1,7 @@
 import {StyleSheet, Switch, View} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
+import {Covered} from '#/core/navigation/Covered';
 import {Text} from '#/ui-kit/Text';
 import {Touchable} from '#/ui-kit/Touchable';
 
@@ -17,14 +18,16 @@ export const SwitchRow = ({title, value, onChange, testID}: SwitchRowProps) => (
     onPress={() => onChange(!value)}
   >
     <Text style={styles.title}>{title}</Text>
-    <View pointerEvents="none" aria-hidden importantForAccessibility="no-hide-descendants">
-      <Switch
-        value={value}
-        trackColor={{true: colors.main, false: colors.border}}
-        thumbColor={colors.background}
-        {...browserLook}
-        tabIndex={-1}
-      />
+    <View pointerEvents="none">
+      {/* The row itself is the switch for keyboards and screen readers. */}
+      <Covered isCovered>
+        <Switch
+          value={value}
+          trackColor={{true: colors.main, false: colors.border}}
+          thumbColor={colors.background}
+          {...browserLook}
+        />
+      </Covered>
     </View>
   </Touchable>
 );
