@@ -23,7 +23,8 @@ type DescriptionScreenProps = ScreenProps & {
 };
 
 /** The full description of an event or another record. */
-export default function DescriptionScreen({title, startDate, summary, description}: DescriptionScreenProps) {
+export default function DescriptionScreen(props: DescriptionScreenProps) {
+  const {mainTitle, title, startDate, summary, description} = props;
   const [host, setHost] = useState('');
   return (
     <Container>
@@ -32,6 +33,7 @@ export default function DescriptionScreen({title, startDate, summary, descriptio
       {host ? <Text style={styles.host}>{host}</Text> : null}
       <View style={styles.page}>
         <WebPage
+          title={mainTitle}
           source={{html: makeDescriptionPage({summary, description})}}
           onNavigate={(address) => setHost(siteHost(address))}
           testID="global.description"
