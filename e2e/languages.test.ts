@@ -15,6 +15,7 @@ import {addKnownContacts} from './knownContacts';
 import {submitLogin} from './logIn';
 import {builtApp} from './phone';
 import {usePhone} from './usePhone';
+import {visit} from './visit';
 
 let person: string;
 const stage = usePhone();
@@ -93,6 +94,18 @@ test.each([
   await page.getByText(expected.birthday).waitFor();
   expect(getFetchedLanguages()).toEqual(expected.fetched);
 });
+
+test.each(['de-DE', 'nl-NL', 'uk-UA'])(
+  'the smallest phone set to %s shows the names of the tabs in full',
+  async (locale) => {
+    await stage.startSite({site: 'main'});
+    await visit(await stage.switchOn({locale, width: 320}), stage.site);
+    const cut = await tabs()
+      .locator('[dir=auto]')
+      .evaluateAll((names) => names.flatMap((name) => (name.scrollWidth > name.clientWidth ? name.textContent : [])));
+    expect(cut).toEqual([]);
+  },
+);
 
 test("a language selected in the settings applies after the app's restart and at later starts", async () => {
   await stage.switchOn({locale: 'de-DE', width: 360});

@@ -12,6 +12,9 @@ type Props = {tabs: TabItem[]; selected: number; onPress: (index: number) => voi
 export const TabBar = ({tabs, selected, onPress}: Props) => {
   const {bottom} = useSafeAreaInsets();
   const {width} = useWindowSize();
+  const longest = Math.max(...tabs.map(({label}) => label.length));
+  const room = width / tabs.length - 2 * PADDING;
+  const fontSize = Math.min(12, Math.max(10, room / longest / LETTER_WIDTH));
   return (
     <View role="tablist" testID="TabBar" style={[styles.bar, {paddingBottom: bottom}]}>
       {tabs.map(({screen, label, icon, selectedIcon, testID}, i) => {
@@ -37,10 +40,7 @@ export const TabBar = ({tabs, selected, onPress}: Props) => {
                 tintColor={color}
               />
             </View>
-            <Text
-              numberOfLines={1}
-              style={[styles.label, label.length * LETTER_WIDTH > width / tabs.length && styles.longLabel, {color}]}
-            >
+            <Text numberOfLines={1} style={[styles.label, {fontSize, color}]}>
               {label}
             </Text>
           </Touchable>
@@ -50,7 +50,13 @@ export const TabBar = ({tabs, selected, onPress}: Props) => {
   );
 };
 
-const LETTER_WIDTH = 6.9;
+const PADDING = 2;
+
+/**
+ * Average width of a long label's letters, relative to the font size. With it, "Lidmaatschappen" fits into a quarter of
+ * 320 points.
+ */
+const LETTER_WIDTH = 0.575;
 
 const styles = StyleSheet.create({
   bar: {
@@ -59,11 +65,9 @@ const styles = StyleSheet.create({
     borderTopWidth: StyleSheet.hairlineWidth,
     borderTopColor: AppConfig.colors.border,
   },
-  tab: {flex: 1, height: 56, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 2},
+  tab: {flex: 1, height: 56, alignItems: 'center', justifyContent: 'center', paddingHorizontal: PADDING},
   icon: {width: 25, height: 25},
   selectedIcon: {position: 'absolute'},
   unseen: {opacity: 0},
-  label: {fontSize: 12, marginTop: 2},
-  /** "Lidmaatschappen" has to fit into a quarter of a small phone's width, "Пожертвувати" into the smallest one's. */
-  longLabel: {fontSize: 11},
+  label: {marginTop: 2},
 });
