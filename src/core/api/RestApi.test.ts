@@ -80,6 +80,16 @@ describe('requests', () => {
     });
   });
 
+  test('that only read have an address of their own each, so that no cache can answer them', async () => {
+    site.answer('Note.get', {values: []});
+    let time = 0;
+    const clock = jest.spyOn(Date, 'now').mockImplementation(() => ++time);
+    await api.getList('Note');
+    await api.getList('Note');
+    clock.mockRestore();
+    expect(new Set(site.requests.map(({address}) => address)).size).toBe(2);
+  });
+
   test('with much data have it in the body, since web servers refuse long addresses', async () => {
     site.answer('*', {values: {}});
     const note = {note: 'Привіт усім! '.repeat(70)};

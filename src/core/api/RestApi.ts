@@ -354,7 +354,9 @@ export class RestApi {
     if (!body && encodeURIComponent(text).length > MAX_JSON_IN_ADDRESS) {
       return this.rest.post('', {params: {entity, action}, body: {json: text}, timeout});
     }
-    return this.rest[method]('', {params: {entity, action, json}, body, timeout});
+    // Some sites' caches ignore `no-cache`, and would return data from before a change. A new address isn't in them.
+    const uncached = method === 'get' ? {_: Date.now()} : {};
+    return this.rest[method]('', {params: {entity, action, json, ...uncached}, body, timeout});
   }
 
   private sendPublic(
