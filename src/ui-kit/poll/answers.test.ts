@@ -73,6 +73,7 @@ test.each<[string, unknown, PollAnswer]>([
   ['CheckBox', {1: 'b'}, ['b']],
   ['CheckBox', 'b', ['b']],
   ['Text', 'anything', 'anything'],
+  ['Text', false, ''],
   ['Select Date', '', 0],
 ])('a %s with the value %j has %j selected', (html_type, value, expected) => {
   expect(getActiveSelectedValues(options, value, html_type)).toEqual(expected);

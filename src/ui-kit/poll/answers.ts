@@ -72,7 +72,8 @@ export const getActiveSelectedValues = (
   isDay = false,
 ): PollAnswer => {
   if (html_type === FORMATTED_KIND && typeof value === 'string') return toPlainText(value);
-  if (isTextKind(html_type)) return value as PollAnswer;
+  // Sites may send false for no text.
+  if (isTextKind(html_type)) return value === false ? '' : (value as PollAnswer);
   if (isDateKind(html_type)) return readDate(value, isDay);
   // Sites may send true and false for yes-or-no questions, whose options are "1" and "0".
   const given = typeof value === 'object' ? listOf(value) : [typeof value === 'boolean' ? Number(value) : value];
