@@ -374,9 +374,9 @@ test.each<[string, unknown, unknown]>([
     [{birth_date: '', custom_fields: [{current_value: ''}], start_date: '2027-01-05'}],
   ],
   [
-    'an empty list for a missing value',
-    [{end_date: [], status: [], contact_sub_type: [], assignee_contact_id: []}],
-    [{end_date: undefined, status: undefined, contact_sub_type: [], assignee_contact_id: []}],
+    'an empty list or false for a missing value',
+    [{end_date: [], end_time: false, status: [], contact_sub_type: [], current_value: false}],
+    [{end_date: undefined, end_time: undefined, status: undefined, contact_sub_type: [], current_value: false}],
   ],
 ])('a list has records with text fields, even if the site sends %s', async (_, values, expected) => {
   site.answer('*', {values});

@@ -98,11 +98,11 @@ const kindOf = (field: string) => {
 const isBlank = (value: unknown) =>
   typeof value === 'object' ? !Object.keys(value ?? {}).length : value === undefined || value === '' || value === false;
 
-/** The empty value of a field. Sites send null, an empty text or an empty list, whatever the field otherwise holds. */
+/** The empty value of a field. Sites send null, false, an empty text or an empty list, whatever it otherwise holds. */
 const noneIn = (field: string, value: unknown) => {
   const kind = kindOf(field);
   if (kind !== 'other') return kind === 'text' ? '' : false;
-  return typeof value === 'object' && !values.has(field) ? undefined : value;
+  return value === '' || values.has(field) ? value : undefined;
 };
 
 /** A value as text. Numbers are converted, the values of a list are joined, and records are dropped. */
