@@ -43,6 +43,11 @@ describe('requests', () => {
         'api.Email.get': {return: 'email'},
       },
     ],
+    [
+      'has no sort order as its first option, which firewalls refuse',
+      {sortBy: 'label'},
+      {sequential: 1, options: {offset: 0, sort: 'label ASC'}},
+    ],
     ['requests all rows with a limit of 0', {limit: 0, offset: 0, sequential: false}, {options: {limit: 0}}],
     ['sends a combination of filters as an option', {filtersCombination: {or: []}}, {sequential: 1, options: {or: []}}],
   ])('a list %s', async (_, options, json) => {

@@ -317,7 +317,8 @@ export class RestApi {
   }: ListOptions) {
     const options = {
       ...(limit !== DEFAULT_LIMIT && {limit}),
-      ...(offset > 0 && {offset}),
+      // Sent in front of a sort order, even if it is 0: common firewall rules take `{"sort` for a Windows command.
+      ...((offset > 0 || (sortBy && limit === DEFAULT_LIMIT)) && {offset}),
       ...(sortBy && {sort: this.makeSort(sortBy, sortAsc)}),
       ...filtersCombination,
     };
