@@ -67,3 +67,15 @@ test.each(['html', 'half-json', 'empty', 'nothing', 'silence', 503] as const)(
     await contact().waitFor();
   },
 );
+
+test("the browser's cache keeps none of the site's responses, which would stay there after a logout", async () => {
+  const {page, site} = stage;
+  const response = page.waitForResponse(
+    (one) => one.url().includes('entity=Fernhop') && one.request().method() === 'GET',
+  );
+  await stage.logIn();
+  const url = (await response).url();
+  const count = site.requests.length;
+  await page.evaluate((address) => fetch(address, {cache: 'force-cache'}), url);
+  await until(() => site.requests.length > count);
+});

@@ -174,6 +174,8 @@ export class HttpEndpoint {
     const isFields = body !== undefined && !(body instanceof FormData);
     const init: RequestInit = {
       method,
+      // Browsers would otherwise keep the responses after a logout, with their addresses, which contain the user's key.
+      cache: 'no-store',
       // `fetch` sets the content type of a multipart body itself, as it contains the boundary.
       headers: isFields ? {...HEADERS, 'Content-Type': 'application/x-www-form-urlencoded'} : HEADERS,
       body: isFields ? encode(body) : (body as FormData | undefined),
