@@ -131,7 +131,7 @@ abstract class EventsReader {
   /** `sort` is written as in the sort options: "last_name desc". */
   getParticipantListByEvent(eventId: Id, conditions: AnyRecord, sort: string) {
     return this.list<Participant>(this.participantEntity, {
-      ...(sort && parseSortFromString(sort)),
+      ...parseSortFromString(sort),
       filters: {event_id: eventId, ...conditions},
       limit: ALL_ROWS,
     });

@@ -636,6 +636,13 @@ test("with a filter, all participants are fetched as well, for the event's page"
   );
 });
 
+test("an event's page fetches the participants in the order of their list, which then shows them at once", async () => {
+  const app = await start();
+  app.dispatch(fetchEvent);
+  await app.until(() => site.requestsOf('FernhopParticipant.get').length);
+  expect(site.requestsOf('FernhopParticipant.get')[0]).toMatchObject({options: {sort: 'first_name ASC'}});
+});
+
 test('a user who may see the agenda but not the participants gets no error', async () => {
   site.answer('FernhopParticipant.get', {is_error: 1, error_code: 'unauthorized', error_message: 'No'});
   const app = await start({permission: {participant: {}}});

@@ -23,25 +23,22 @@ import {Actions} from '../actions';
 import {PARTICIPANT_ROW_HEIGHT, ParticipantRow} from '../components/ParticipantRow';
 import {useParticipants} from '../components/useParticipants';
 import {Selectors} from '../slice';
+import {participantOrder} from '../slice/participants';
 import type {Participant} from '../types';
 
 /** An event's participants with their statuses. */
 export default function ParticipantList({componentId, eventId}: ScreenProps & {eventId: Id}) {
   const dispatch = useDispatch();
-  const sortBy = useAppSelector(({events}) => events.sortBy);
+  const sortBy = useAppSelector(({events}) => participantOrder(events));
   const filter = useAppSelector(({events}) => events.participantFilter);
   const statuses = useAppSelector(({events}) => events.participantStatuses);
   const [changed, setChanged] = useState<Participant>();
   const [isChoosing, setIsChoosing] = useState(false);
   const {isRunning, run} = useOwnRequest();
-  const {sortOptions} = AppConfig.events;
   const {refetch, ...list} = useParticipants(eventId, 'participant');
 
   useTopBar(componentId, {rightButtons: useButtons(componentId, eventId)});
-  useFirstAppear(() => {
-    if (!sortBy) dispatch(Actions.setSortBy(sortOptions.participants[0].value));
-    refetch();
-  });
+  useFirstAppear(refetch);
 
   const changeStatus = (statusId: string) => {
     // The participant's current status may be one that is no longer in use.
@@ -75,7 +72,7 @@ export default function ParticipantList({componentId, eventId}: ScreenProps & {e
         top={
           <SortingRow
             modalTitle={t('events.details.sortingParticipants')}
-            items={sortOptions.participants}
+            items={AppConfig.events.sortOptions.participants}
             selectedValue={sortBy}
             onApply={(value) => {
               dispatch(Actions.setSortBy(value));

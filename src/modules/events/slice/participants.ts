@@ -1,5 +1,6 @@
 import {shallowEqual} from 'react-redux';
 
+import {AppConfig} from '#/core/config/AppConfig';
 import {choiceText} from '#/core/store/choice';
 import {idsOf} from '#/core/store/pagedList';
 import type {ReducerBuilder} from '#/core/store/plainReducer';
@@ -45,10 +46,17 @@ const withRows = (
   return withParticipants(state, eventId, {participants: {...known, ...keyedBy(rows, idFieldOf(rows))}, ...lists});
 };
 
+/**
+ * The chosen order of participants, or the default. The event's page already fetches them in this order, so that their
+ * list can show them at once.
+ */
+export const participantOrder = ({sortBy}: EventsState): string =>
+  sortBy || AppConfig.events.sortOptions.participants[0].value;
+
 /** The filter and order chosen for the participant list. The check-in list isn't filtered. */
-export const participantsChoice = ({useParticipantFilter, participantFilter, sortBy}: EventsState) => ({
-  filter: useParticipantFilter && participantFilter,
-  order: sortBy,
+export const participantsChoice = (state: EventsState) => ({
+  filter: state.useParticipantFilter && state.participantFilter,
+  order: participantOrder(state),
 });
 
 const isForDoor = ({participant_status_id: id = ''}: Participant) => Object.hasOwn(DOOR_STATUSES, id);

@@ -7,6 +7,7 @@ import {sameId, type AnyRecord, type Id} from '#/core/utils/values';
 
 import {Actions, type CheckIn, type ParticipantList} from '../actions';
 import {Selectors} from '../slice';
+import {participantOrder} from '../slice/participants';
 import {DOOR_STATUSES, STATUS, type Participant, type QrCheckInPayload} from '../types';
 import type {Site} from './site';
 
@@ -24,12 +25,13 @@ export const createParticipants = (site: Site) => {
   /** Fetches all participants, for the event's page, together with those that match the filter, for their list. */
   function* fetchParticipants({id: eventId, actionName}: {id: Id; actionName: ParticipantList}) {
     const participantsIn = ({events}: RootState) => events.participantsByEventId[eventId]?.participants ?? {};
-    const {participantFilter, useParticipantFilter, sortBy} = yield* select(Selectors.state);
+    const state = yield* select(Selectors.state);
+    const {participantFilter, useParticipantFilter} = state;
     const isForDoor = actionName === 'participantByStatus';
     const reader = yield* site.reader();
     const before = yield* select(participantsIn);
     const read = (conditions: AnyRecord) =>
-      reader.getParticipantListByEvent(eventId, {status_active: '1', ...conditions}, sortBy);
+      reader.getParticipantListByEvent(eventId, {status_active: '1', ...conditions}, participantOrder(state));
     const [rows, found] = yield* call(() =>
       Promise.all([
         read(isForDoor ? {status_id: {IN: Object.values(DOOR_STATUSES)}} : {}),
