@@ -12,7 +12,11 @@ export type FailureClass =
   | 'SERVER_ERROR'
   | 'UNKNOWN_ERROR';
 
+/** In milliseconds, until a response begins. */
 export const DEFAULT_TIMEOUT = 20_000;
+
+/** For the rest of the response. On a slow connection, a list of thousands of records takes longer than 20 seconds. */
+const DOWNLOAD_TIMEOUT = 60_000;
 
 /** The server's extension recognises the app by these headers. */
 const HEADERS = {'Cache-Control': 'no-cache', 'Quil-App-Name': 'fernhop'};
@@ -37,7 +41,7 @@ export type HttpReply = {
 
 type HttpOptions = {
   baseURL: string;
-  /** In milliseconds. */
+  /** In milliseconds, until the response begins. */
   timeout: number;
   /** Sent with every request. The endpoint's `params` can be changed later, for the requests that follow. */
   params?: QueryParams;
@@ -107,9 +111,10 @@ export const serverClockLead = () => clockLead;
 // eslint-disable-next-line no-restricted-globals -- Undefined on phones; both failures are handled alike.
 const isOffline = () => typeof navigator !== 'undefined' && navigator.onLine === false;
 
-const sendRequest = async (address: string, init: RequestInit): Promise<Reply> => {
+const sendRequest = async (address: string, init: RequestInit, onBegin: () => void): Promise<Reply> => {
   try {
     const response = await requestWithRedirects(address, init);
+    onBegin();
     const {status, headers, url} = response;
     compareClocks(headers);
     return {status, headers, url, failure: failureOf(status), data: await parse(await response.text())};
@@ -121,7 +126,7 @@ const sendRequest = async (address: string, init: RequestInit): Promise<Reply> =
   }
 };
 
-/** Resolves after `timeout` milliseconds at the latest, and immediately if `signal` is aborted. */
+/** Resolves with a failure if no response begins within `timeout` milliseconds, or as soon as `signal` is aborted. */
 const sendWithTimeout = (url: string, init: RequestInit, timeout: number, signal?: AbortSignal): Promise<Reply> =>
   new Promise((resolve) => {
     const controller = new AbortController();
@@ -135,10 +140,15 @@ const sendWithTimeout = (url: string, init: RequestInit, timeout: number, signal
       controller.abort();
     };
     const cancel = () => stop('CANCEL_ERROR');
-    const timer = setTimeout(() => stop('TIMEOUT_ERROR'), timeout);
+    let timer: ReturnType<typeof setTimeout>;
+    const allow = (time: number) => {
+      clearTimeout(timer);
+      timer = setTimeout(() => stop('TIMEOUT_ERROR'), time);
+    };
+    allow(timeout);
     if (signal?.aborted) return cancel();
     signal?.addEventListener('abort', cancel);
-    void sendRequest(url, {...init, signal: controller.signal}).then(end);
+    void sendRequest(url, {...init, signal: controller.signal}, () => allow(DOWNLOAD_TIMEOUT)).then(end);
   });
 
 /** Sends requests to a base address, with common parameters. They never reject: a failure is part of the reply. */
