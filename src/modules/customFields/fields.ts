@@ -1,5 +1,6 @@
 import {isSet, sameId} from '#/core/utils/values';
-import {answerToSend, canBeAnswered, getFilledDataFromProps, isCalendarDay, isDateKind} from '#/ui-kit/poll/answers';
+import {answerToSend, canBeAnswered, getFilledDataFromProps} from '#/ui-kit/poll/answers';
+import {isCalendarDay, isDateKind} from '#/ui-kit/poll/questions';
 import type {PollAnswer, PollQuestion} from '#/ui-kit/poll/types';
 import {validateQuestionInput} from '#/ui-kit/poll/validateQuestionInput';
 

@@ -5,8 +5,8 @@ import {fetchAndStore} from '#/core/store/fetchAndStore';
 import {on, onWrite, type Steps} from '#/core/store/moduleSaga';
 import type {Id} from '#/core/utils/values';
 import type {SurveyStructure} from '#/modules/surveys/types';
-import {questionsIn} from '#/ui-kit/poll/answers';
 import {areAnswered, createSigning, isSignedAlready} from '#/ui-kit/poll/createSigning';
+import {questionsIn} from '#/ui-kit/poll/questions';
 import type {PollQuestion, PollSubmission} from '#/ui-kit/poll/types';
 
 /**

@@ -3,7 +3,7 @@ import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
 import {fetchAndStore} from '#/core/store/fetchAndStore';
 import {createModuleSaga, on} from '#/core/store/moduleSaga';
 import type {Id} from '#/core/utils/values';
-import {questionsIn} from '#/ui-kit/poll/answers';
+import {questionsIn} from '#/ui-kit/poll/questions';
 
 import {Actions} from './actions';
 import {PetitionsApi} from './api';

@@ -2,7 +2,7 @@ import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
 import {fetchAndStore} from '#/core/store/fetchAndStore';
 import {createModuleSaga, createSave, on} from '#/core/store/moduleSaga';
 import {opening, watchPetitionPages} from '#/modules/petitions/petitionPages';
-import {questionsIn} from '#/ui-kit/poll/answers';
+import {questionsIn} from '#/ui-kit/poll/questions';
 
 import {Actions} from './actions';
 import {PublicPetitionsApi} from './api';

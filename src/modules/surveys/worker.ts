@@ -7,8 +7,8 @@ import {fetchAndStore} from '#/core/store/fetchAndStore';
 import {createModuleSaga, on, onWrite} from '#/core/store/moduleSaga';
 import type {Id} from '#/core/utils/values';
 import {SharedSagas as GlobalSagas} from '#/modules/global';
-import {questionsIn} from '#/ui-kit/poll/answers';
 import {areAnswered, createSigning, isSignedAlready} from '#/ui-kit/poll/createSigning';
+import {questionsIn} from '#/ui-kit/poll/questions';
 import type {SurveyResultStatus} from '#/ui-kit/poll/types';
 
 import {Actions} from './actions';

@@ -6,7 +6,7 @@ import type {Id} from '#/core/utils/values';
 import {DateTimePicker, type DateMode} from '#/ui-kit/dates/DateTimePicker';
 import {DateTimePickerField} from '#/ui-kit/dates/DateTimePickerField';
 
-import {FIRST_INSTANT, isCalendarDay} from './answers';
+import {FIRST_INSTANT, isCalendarDay} from './questions';
 import type {PollQuestion} from './types';
 
 type PollDateQuestionProps = {

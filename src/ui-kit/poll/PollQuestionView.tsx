@@ -8,10 +8,10 @@ import {Button} from '#/ui-kit/buttons/Button';
 import {useRevealField, type MeasuredScrollView} from '#/ui-kit/form/useRevealField';
 import {Text} from '#/ui-kit/Text';
 
-import {isTextKind} from './answers';
 import {questionText} from './answerText';
 import {QuestionControl} from './QuestionControl';
 import {QuestionMessages} from './QuestionMessages';
+import {isTextKind} from './questions';
 import {QuestionTitle} from './QuestionTitle';
 import type {PollAnswer, PollQuestion} from './types';
 

@@ -8,18 +8,10 @@ import {optionsWithNone, TypesPickerField} from '#/ui-kit/form/TypesPickerField'
 import {CheckboxRow} from '#/ui-kit/inputs/CheckboxRow';
 import {RadioButtonRow} from '#/ui-kit/inputs/RadioButtonRow';
 
-import {
-  getLabelOfSelectedOption,
-  isDateKind,
-  isSeveralOfMany,
-  isTextKind,
-  isYesOrNo,
-  normalizeValue,
-  optionsOf,
-  valueOf,
-} from './answers';
+import {getLabelOfSelectedOption, normalizeValue, optionsOf, valueOf} from './answers';
 import {questionText, yesOrNo} from './answerText';
 import {PollDateQuestion} from './PollDateQuestion';
+import {isDateKind, isSeveralOfMany, isTextKind, isYesOrNo} from './questions';
 import type {PollAnswer, PollQuestion} from './types';
 
 export type QuestionControlProps = {

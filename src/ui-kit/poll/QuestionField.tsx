@@ -3,10 +3,10 @@ import {StyleSheet, View, type ViewProps} from 'react-native';
 import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
 import {FieldTitle} from '#/ui-kit/form/FieldTitle';
 
-import {isDateKind, isTextKind} from './answers';
 import {questionText} from './answerText';
 import {QuestionControl, type QuestionControlProps} from './QuestionControl';
 import {QuestionMessages} from './QuestionMessages';
+import {isDateKind, isTextKind} from './questions';
 
 type QuestionFieldProps = Omit<QuestionControlProps, 'label' | 'hasError'> &
   Pick<ViewProps, 'onLayout'> & {messages?: string[]};

@@ -2,7 +2,8 @@ import {t} from '#/core/i18n/t';
 import {DateUtils} from '#/core/utils/DateUtils';
 import {isSet} from '#/core/utils/values';
 
-import {getLabelOfSelectedOption, isDateKind, isMoney, isOneOfMany, isSeveralOfMany, isYesOrNo} from './answers';
+import {getLabelOfSelectedOption} from './answers';
+import {isDateKind, isMoney, isOneOfMany, isSeveralOfMany, isYesOrNo} from './questions';
 import type {PollAnswer, PollQuestion} from './types';
 
 /** Returns a question's text. The site separates its lines with HTML line breaks. */

@@ -1,36 +1,18 @@
-import {rowsOf} from '#/core/api/siteRows';
 import {DateUtils} from '#/core/utils/DateUtils';
 import {toHtml, toPlainText} from '#/core/utils/htmlText';
-import {isRecord, isSet, sameId, type Id} from '#/core/utils/values';
+import {isRecord, sameId, type Id} from '#/core/utils/values';
 
+import {
+  FORMATTED_KIND,
+  isCalendarDay,
+  isDateKind,
+  isMoney,
+  isOneOfMany,
+  isSeveralOfMany,
+  isTextKind,
+  readDate,
+} from './questions';
 import type {PollAnswer, PollAnswers, PollOption, PollQuestion, PollSubmission, SurveyResultStatus} from './types';
-
-/** The site stores such a text as HTML. */
-const FORMATTED_KIND = 'RichTextEditor';
-const TEXT_KINDS = ['Text', 'TextArea', FORMATTED_KIND, 'Link'];
-const ONE_OF_MANY_KINDS = ['Select', 'Autocomplete-Select', 'Radio'];
-const SEVERAL_OF_MANY_KINDS = ['Multi-Select', 'CheckBox'];
-const DATE_KIND = 'Select Date';
-
-const among =
-  (kinds: string[]) =>
-  (html_type = '') =>
-    kinds.includes(html_type);
-export const isTextKind = among(TEXT_KINDS);
-export const isOneOfMany = among(ONE_OF_MANY_KINDS);
-export const isSeveralOfMany = among(SEVERAL_OF_MANY_KINDS);
-export const isDateKind = among([DATE_KIND]);
-
-export const isMoney = ({data_type}: PollQuestion) => data_type?.toLowerCase() === 'money';
-
-/** Whether it is a yes-or-no question, whose options are plain values without labels. */
-export const isYesOrNo = ({html_type, data_type}: PollQuestion) => html_type === 'Radio' && data_type === 'Boolean';
-
-/** Whether a date has no time. It is then the same calendar day everywhere, regardless of time zones. */
-export const isCalendarDay = ({time_format}: PollQuestion) => !isSet(time_format);
-
-/** Returns the questions among the fields of a profile, in their order. */
-export const questionsIn = (fields: unknown) => rowsOf(fields) as PollQuestion[];
 
 /** The site may send a list as a record. */
 const listOf = (value: unknown): unknown[] => (isRecord(value) || Array.isArray(value) ? Object.values(value) : []);
@@ -52,17 +34,6 @@ export const valueOf = (option: unknown) => (isRecord(option) ? option.value : o
 
 export const getLabelOfSelectedOption = (options: PollQuestion['options'], value: unknown): string =>
   (listOf(options) as PollOption[]).find((option) => sameId(option.value, value))?.label ?? '';
-
-/** Used instead of 0 for the first moment of 1970, as 0 means "no date". */
-export const FIRST_INSTANT = 1;
-
-/** Dates are converted as in all other forms: 10:00 in July, entered in January, stays 10:00. */
-const readDate = (value: unknown, isDay: boolean): number => {
-  if (typeof value !== 'string') return Number(value) || 0;
-  const text = isDay ? value.slice(0, 10) : value;
-  const time = DateUtils.createMomentTimeByServerOffset(text, DateUtils.getServerOffset()).valueOf();
-  return time || (value.startsWith('1970-01-01') ? FIRST_INSTANT : 0);
-};
 
 /** Converts a stored or default value from the site into an answer to a question of this kind. */
 export const getActiveSelectedValues = (

@@ -2,7 +2,7 @@ import {isRefusal} from '#/core/api/lostResponses';
 import {QuilApiError} from '#/core/api/RestApi';
 import {perUser} from '#/core/store/perUser';
 
-import {isDateKind, readAnswer} from './answers';
+import {isCalendarDay, isDateKind, readDate} from './questions';
 import type {PollQuestion, PollSubmission} from './types';
 
 /** Whether the site refused the answers because it already has some from this contact. */
@@ -12,7 +12,9 @@ export const isSignedAlready = (error: unknown) =>
 /** Whether the site's answers to these questions are exactly these `values`. */
 export const areAnswered = (questions: PollQuestion[], values: PollSubmission['values']): boolean => {
   const plain = (question: PollQuestion, value: unknown) =>
-    String(isDateKind(question.html_type) ? readAnswer(question, value) : [value ?? ''].flat().sort()).trim();
+    String(
+      isDateKind(question.html_type) ? readDate(value, isCalendarDay(question)) : [value ?? ''].flat().sort(),
+    ).trim();
   return (
     questions.length > 0 &&
     questions.every((question) => plain(question, question.value) === plain(question, values[question.name]))

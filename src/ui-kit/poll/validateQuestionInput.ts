@@ -2,7 +2,8 @@ import {t, type MessageKey} from '#/core/i18n/t';
 import {isWebAddress} from '#/core/utils/isWebAddress';
 import {isSet} from '#/core/utils/values';
 
-import {canBeAnswered, isTextKind} from './answers';
+import {canBeAnswered} from './answers';
+import {isTextKind} from './questions';
 import type {PollAnswer, PollAnswers, PollQuestion} from './types';
 
 const DEFAULT_MAX_LENGTH = 255;

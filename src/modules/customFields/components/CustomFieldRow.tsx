@@ -3,8 +3,9 @@ import {StyleSheet} from 'react-native';
 import {AppConfig} from '#/core/config/AppConfig';
 import {openAddress} from '#/ui-kit/contact/openAddress';
 import {TimeRow} from '#/ui-kit/dates/TimeRow';
-import {isCalendarDay, isUnanswered, readAnswer} from '#/ui-kit/poll/answers';
+import {isUnanswered, readAnswer} from '#/ui-kit/poll/answers';
 import {answerText, yesOrNo} from '#/ui-kit/poll/answerText';
+import {isCalendarDay} from '#/ui-kit/poll/questions';
 import {TitledListItem} from '#/ui-kit/rows/TitledListItem';
 import {Text} from '#/ui-kit/Text';
 
