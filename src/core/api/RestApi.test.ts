@@ -1,6 +1,7 @@
 import {startTestServer, type TestServer} from '#/testing/startTestServer';
 
-import {QuilApiError, RestApi, type ErrorReporter, type ListOptions, type RestApiOptions} from './RestApi';
+import type {ListOptions} from './requests';
+import {QuilApiError, RestApi, type ErrorReporter, type RestApiOptions} from './RestApi';
 
 let site: TestServer;
 let reporter: jest.Mock<void, Parameters<ErrorReporter>>;

@@ -4,6 +4,14 @@ import {isRecord, isSet, type AnyRecord, type Id} from '#/core/utils/values';
 
 import {classifyFailure, KindError, withoutSecrets} from './errors';
 import {DEFAULT_TIMEOUT, HttpEndpoint, isAbsolute, type HttpReply, type QueryParams, type RequestOptions} from './http';
+import {
+  listRequest,
+  singleRequest,
+  sortOrder,
+  type ExtraRequests,
+  type ListOptions,
+  type ReadOptions,
+} from './requests';
 import {keepHttps} from './secureAddress';
 import {normalizeReply, recordsIn, rowsOf, type SiteRecord} from './siteRows';
 import {siteWrites, upToDate} from './siteWrites';
@@ -44,40 +52,6 @@ export type RestApiOptions = {
   publicPath: string;
 } & Partial<Omit<QuilleryApiConfig, 'server' | 'path' | 'publicPath'>>;
 
-/** Chained requests, whose responses the server puts into each returned record: `{'api.Address.get': {...}}`. */
-type ExtraRequests = AnyRecord;
-
-type ReadOptions = {
-  fields?: readonly string[];
-  extraRequests?: ExtraRequests;
-  /**
-   * Codes of errors that the caller expects, or their messages if the server sends no specific code. They are thrown,
-   * but not reported. `all` if any refusal is expected.
-   */
-  handledErrorCodes?: readonly (string | number)[] | 'all';
-  action?: string;
-};
-
-export type ListOptions = ReadOptions & {
-  filters?: AnyRecord;
-  /** False for a map of records by id instead of a list. */
-  sequential?: boolean;
-  /** Returns the rows as sent: a user's permissions have names such as `note`, which would be taken for texts. */
-  unnormalized?: boolean;
-  /** `ALL_ROWS` for the whole list. */
-  limit?: number;
-  offset?: number;
-  sortBy?: string;
-  sortAsc?: boolean;
-  /** Further list options, such as `{or: [['first_name', 'last_name']]}`. */
-  filtersCombination?: AnyRecord;
-  /**
-   * Error messages that count as an empty list. Pass fewer of them if it matters whether the list is really empty, or
-   * if an empty list would erase data.
-   */
-  emptyListErrors?: readonly string[];
-};
-
 type WriteOptions = {
   /** The record to write. */
   fields?: AnyRecord;
@@ -97,8 +71,6 @@ type Expected = {
   emptyListErrors?: readonly string[];
 };
 
-/** The server's default page size, which doesn't have to be sent. */
-const DEFAULT_LIMIT = 25;
 /** The `limit` for a whole list. */
 export const ALL_ROWS = 0;
 const WRONG_API_KEY_ERROR = 'ERROR: No CMS user associated with given api-key';
@@ -115,8 +87,6 @@ const PUBLIC_ROUTE = {page: 'Quillery', q: 'quillery/fernhop/public/api'};
 
 const isMissing = (response: unknown) =>
   !response || (typeof response === 'object' && Object.keys(response).length === 0);
-
-const returned = (fields: readonly string[]) => (fields.length ? {return: fields.join(',')} : {});
 
 /**
  * Adds the requested fields that a site has left out because they are empty. As undefined, they replace the values that
@@ -167,7 +137,7 @@ export class RestApi {
       action = 'getsingle',
     }: ReadOptions = {},
   ): Promise<T> {
-    const json = this.singleRequest(id, fields, extraRequests);
+    const json = singleRequest(id, fields, extraRequests);
     const reply = await upToDate(() => this.send('get', entity, action, json));
     const body = this.checkForErrors(reply, {
       operation: 'single',
@@ -183,7 +153,7 @@ export class RestApi {
   getList<T = AnyRecord>(entity: string, options: ListOptions, raw: true): Promise<T>;
   async getList(entity: string, options: ListOptions = {}, raw = false): Promise<unknown> {
     const {action = 'get'} = options;
-    const request = this.listRequest(options);
+    const request = listRequest(options);
     const reply = await upToDate(() => this.send('get', entity, action, request));
     const body = this.checkForErrors(reply, {...options, operation: 'list'});
     if (options.sequential === false) return raw ? body : (body.values ?? {});
@@ -197,7 +167,7 @@ export class RestApi {
     id: Id,
     {fields = [], extraRequests = {}, handledErrorCodes, action = 'get'}: ReadOptions = {},
   ): Promise<T> {
-    const request = this.singleRequest(id, fields, extraRequests);
+    const request = singleRequest(id, fields, extraRequests);
     const reply = await upToDate(() => this.sendPublic(entity, action, request));
     const record = (found: AnyRecord) => rowsOf(found.values)[0];
     const body = this.checkForErrors(reply, {operation: 'single', record, extraRequests, handledErrorCodes});
@@ -208,7 +178,7 @@ export class RestApi {
   /** `getList` for visitors who aren't logged in. */
   async getPublic<T extends SiteRecord<T> = AnyRecord>(entity: string, options: ListOptions = {}): Promise<T[]> {
     const {action = 'get'} = options;
-    const request = this.listRequest(options);
+    const request = listRequest(options);
     const reply = await upToDate(() => this.sendPublic(entity, action, request, {params: {fernhop: 1}}));
     return rowsOf(this.checkForErrors(reply, {...options, operation: 'list'}).values) as T[];
   }
@@ -243,7 +213,7 @@ export class RestApi {
   }
 
   makeSort(field: string, ascending: boolean) {
-    return `${field} ${ascending ? 'ASC' : 'DESC'}`;
+    return sortOrder(field, ascending);
   }
 
   // Site and user
@@ -296,40 +266,6 @@ export class RestApi {
   }
 
   // Requests
-
-  private singleRequest(id: Id, fields: readonly string[], extraRequests: ExtraRequests) {
-    if (typeof id !== 'number' && typeof id !== 'string') {
-      throw new Error(`get: Expected id as number or string but found: ${JSON.stringify(id)}`);
-    }
-    return {sequential: 1, id, ...returned(fields), ...extraRequests};
-  }
-
-  private listRequest({
-    filters = {},
-    fields = [],
-    sequential = true,
-    limit = DEFAULT_LIMIT,
-    offset = 0,
-    sortBy = '',
-    sortAsc = true,
-    extraRequests = {},
-    filtersCombination = {},
-  }: ListOptions) {
-    const options = {
-      ...(limit !== DEFAULT_LIMIT && {limit}),
-      // Sent in front of a sort order, even if it is 0: common firewall rules take `{"sort` for a Windows command.
-      ...((offset > 0 || (sortBy && limit === DEFAULT_LIMIT)) && {offset}),
-      ...(sortBy && {sort: this.makeSort(sortBy, sortAsc)}),
-      ...filtersCombination,
-    };
-    return {
-      ...(sequential && {sequential: 1}),
-      ...filters,
-      ...returned(fields),
-      ...(Object.keys(options).length > 0 && {options}),
-      ...extraRequests,
-    };
-  }
 
   private async write(
     entity: string,

@@ -2,7 +2,8 @@ import {DateUtils} from '#/core/utils/DateUtils';
 import type {AnyRecord, Id} from '#/core/utils/values';
 
 import {serverClockLead} from './http';
-import {NOTHING_FOUND_ERROR, QuilApiError, type ListOptions, type RestApi} from './RestApi';
+import type {ListOptions} from './requests';
+import {NOTHING_FOUND_ERROR, QuilApiError, type RestApi} from './RestApi';
 import type {SiteRecord} from './siteRows';
 
 /** These functions find out what the site has done if its response was lost. */

@@ -1,12 +1,6 @@
 import {choicesOf} from '#/core/api/choicesOf';
-import {
-  ALL_CHOICES,
-  ALL_ROWS,
-  NOTHING_FOUND_ERROR,
-  QuilApiError,
-  type ListOptions,
-  type RestApi,
-} from '#/core/api/RestApi';
+import type {ListOptions} from '#/core/api/requests';
+import {ALL_CHOICES, ALL_ROWS, NOTHING_FOUND_ERROR, QuilApiError, type RestApi} from '#/core/api/RestApi';
 import {rowsOf, type SiteRecord} from '#/core/api/siteRows';
 import {AppConfig} from '#/core/config/AppConfig';
 import type {PageRange} from '#/core/store/pagedList';

@@ -1,5 +1,6 @@
 import type {OptionValue} from '#/core/api/choicesOf';
-import {ALL_CHOICES, ALL_ROWS, type ListOptions, type RestApi} from '#/core/api/RestApi';
+import type {ListOptions} from '#/core/api/requests';
+import {ALL_CHOICES, ALL_ROWS, type RestApi} from '#/core/api/RestApi';
 import type {SiteRecord} from '#/core/api/siteRows';
 import {AppConfig} from '#/core/config/AppConfig';
 import {DeviceMetrics} from '#/core/utils/DeviceMetrics';

@@ -1,4 +1,5 @@
-import type {ListOptions, RestApi} from '#/core/api/RestApi';
+import type {ListOptions} from '#/core/api/requests';
+import type {RestApi} from '#/core/api/RestApi';
 import {AppConfig} from '#/core/config/AppConfig';
 import {call} from '#/core/store/effects';
 import {createModuleActions} from '#/core/store/moduleActions';
