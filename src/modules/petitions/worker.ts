@@ -23,7 +23,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
 
   const readAnswers = async (petitionId: Id, contactId: Id = '') => {
     const [signed] = await api.getCompletedPetitionValues(petitionId, contactId);
-    return questionsIn(signed?.activity_profile);
+    return questionsIn(signed?.activity_profile, true);
   };
 
   return createModuleSaga({

@@ -47,8 +47,8 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     return {
       surveyId,
       contactId,
-      survey: questionsIn(signed.activity_profile),
-      profileData: questionsIn(signed.contact_profile),
+      survey: questionsIn(signed.activity_profile, true),
+      profileData: questionsIn(signed.contact_profile, true),
       surveyNote: signed.note ?? '',
       surveyResultStatus: signed.result ?? '',
     };

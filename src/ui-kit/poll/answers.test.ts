@@ -8,6 +8,7 @@ import {
   normalizeValue,
   prepareDataForSubmit,
 } from './answers';
+import {questionsIn} from './questions';
 import type {PollAnswer, PollQuestion} from './types';
 import {validateQuestionInput} from './validateQuestionInput';
 
@@ -91,10 +92,20 @@ test('starts with the stored answers, or else with presets, which a completed po
     question({field_id: 'stored', html_type: 'Radio', options, value: 'c', default_value: 'a'}),
     question({field_id: 'preset', html_type: 'Radio', options, default_value: 'a'}),
     question({field_id: 'amount', html_type: 'Text', data_type: 'money', value: '12.50'}),
+    question({field_id: 'none', html_type: 'Text', data_type: 'Money', value: false}),
     question({field_id: 'optionless', html_type: 'Select', value: 'a'}),
   ];
-  expect(getFilledDataFromProps(poll)).toEqual({stored: 'c', preset: 'a', amount: '12.50'});
-  expect(getFilledDataFromProps(poll, true)).toEqual({stored: 'c', preset: '', amount: '12.50'});
+  expect(getFilledDataFromProps(poll)).toEqual({stored: 'c', preset: 'a', amount: '12.50', none: ''});
+  expect(getFilledDataFromProps(poll, true)).toEqual({stored: 'c', preset: '', amount: '12.50', none: ''});
+});
+
+test.each([
+  ['the answer No', true, '0'],
+  ['a question that nobody has answered yet', false, undefined],
+])('a site may send false for %s', (_, isCompleted, answer) => {
+  const yesOrNo = question({html_type: 'Radio', data_type: 'Boolean', options: ['1', '0'], value: false});
+  const poll = questionsIn([yesOrNo], isCompleted);
+  expect(getFilledDataFromProps(poll, isCompleted)).toEqual({1: answer});
 });
 
 describe('a submission', () => {

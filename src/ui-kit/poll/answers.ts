@@ -65,7 +65,7 @@ export const getFilledDataFromProps = (poll: PollQuestion[], completed = false):
     if (isUnanswered(value)) {
       const isPreset = !completed && !isUnanswered(default_value);
       answers[field_id] = isPreset ? readAnswer(question, default_value) : completed ? '' : default_value;
-    } else if (isMoney(question)) {
+    } else if (isMoney(question) && value !== false) {
       answers[field_id] = value as PollAnswer;
     } else if (!(isOneOfMany(html_type) || isSeveralOfMany(html_type)) || listOf(question.options).length) {
       answers[field_id] = readAnswer(question, value);

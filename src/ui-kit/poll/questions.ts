@@ -1,4 +1,4 @@
-import {rowsOf} from '#/core/api/siteRows';
+import {normalizeRecord, recordsIn} from '#/core/api/siteRows';
 import {DateUtils} from '#/core/utils/DateUtils';
 import {isSet} from '#/core/utils/values';
 
@@ -31,8 +31,15 @@ export const isYesOrNo = ({html_type, data_type}: PollQuestion) => html_type ===
 /** Whether a date has no time. It is then the same calendar day everywhere, regardless of time zones. */
 export const isCalendarDay = ({time_format}: PollQuestion) => !isSet(time_format);
 
-/** Returns the questions among the fields of a profile, in their order. */
-export const questionsIn = (fields: unknown) => rowsOf(fields) as PollQuestion[];
+/**
+ * Returns the questions among the fields of a profile, in their order. Sites may send false for a missing value. In a
+ * completed poll (`isCompleted`), it is the answer No to a yes-or-no question.
+ */
+export const questionsIn = (fields: unknown, isCompleted = false): PollQuestion[] =>
+  recordsIn(fields).map((field) => {
+    const isNo = isCompleted && field.data_type === 'Boolean' && field.value === false;
+    return normalizeRecord(isNo ? {...field, value: '0'} : field) as PollQuestion;
+  });
 
 /** Used instead of 0 for the first moment of 1970, as 0 means "no date". */
 export const FIRST_INSTANT = 1;
