@@ -27,8 +27,9 @@ export const Checklist = ({options, found = options, chosen, onToggle}: Checklis
   return (
     <LongList
       ids={idsOf(found)}
-      rowHeight={48}
       keyboardDismissMode="on-drag"
+      // These rows are rendered quickly. With fewer at a time, fast scrolling would have to wait for them.
+      maxToRenderPerBatch={16}
       renderRow={(key) => {
         const {id, title} = byId[key];
         return <CheckboxRow id={id} title={title} checked={chosenIds.has(key)} onPress={onToggle} />;

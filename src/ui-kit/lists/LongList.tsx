@@ -12,6 +12,7 @@ export type LongListProps = Pick<
   | 'ListFooterComponent'
   | 'contentContainerStyle'
   | 'keyboardDismissMode'
+  | 'maxToRenderPerBatch'
 > & {
   /** Ids of the rows, in their order. */
   ids: readonly string[];
@@ -33,6 +34,7 @@ export const LongList = ({ids, renderRow, rowHeight, hasLines = true, top, ...pr
   const [topHeight, setTopHeight] = useState(0);
   return (
     <FlatList
+      maxToRenderPerBatch={4}
       {...props}
       data={ids}
       keyExtractor={(id) => id}
@@ -46,7 +48,6 @@ export const LongList = ({ids, renderRow, rowHeight, hasLines = true, top, ...pr
       // Fetch the next page when less than a quarter of the visible height is left below.
       onEndReachedThreshold={0.25}
       initialNumToRender={10}
-      maxToRenderPerBatch={4}
       windowSize={7}
       // Otherwise, the first tap on a row would only close the keyboard of a search.
       keyboardShouldPersistTaps="handled"
