@@ -146,10 +146,13 @@ describe('one event', () => {
     }
   });
 
-  test('leaves all lists when it is gone from the site, without an error report', async () => {
+  test.each([
+    ["a user's", 7, {is_error: 1, error_message: 'Expected one Event but found 0'}],
+    ["a visitor's", 0, {values: []}],
+  ])('leaves all of %s lists when it is gone from the site, without an error report', async (_, userId, answer) => {
     site.answer('Event.get', {values: rows(9, 2)});
-    site.answer('Event.getsingle', {is_error: 1, error_message: 'Expected one Event but found 0'});
-    const app = await start();
+    site.answer(userId ? 'Event.getsingle' : 'Event.get', answer);
+    const app = await start({userId});
     await read(app, ['all']);
     app.dispatch(fetchEvent);
     await ended(app, fetchEvent.requestKey);
