@@ -56,3 +56,14 @@ it('adds two relationships at once, changes one, then disables, enables and dele
   await text(/^from /).waitFor({state: 'hidden'});
   expect(ofSiblings()).toHaveLength(1);
 });
+
+it('shows members their own relationships in the tab', async () => {
+  const {tables} = stage.site.site;
+  // Moves the feature up to the first three, which are tabs.
+  for (const name of ['calendar', 'activities', 'contacts']) {
+    tables.change('OptionValue', tables.where('OptionValue', 'name', `fernhop_tab_${name}`)[0], {is_active: '0'});
+  }
+  const page = await stage.logIn('member');
+  await page.getByRole('tab', {name: 'Relationships'}).click();
+  await text(/^from /).waitFor();
+});

@@ -1,6 +1,7 @@
+import {permissionFor} from '#/core/navigation/shownContact';
 import type {ScreenTable} from '#/core/navigation/types';
 import type {FeatureModule} from '#/core/store/FeatureModule';
-import {sameId, type Id} from '#/core/utils/values';
+import type {Id} from '#/core/utils/values';
 import {titled} from '#/modules/titled';
 
 import {Actions} from './actions';
@@ -14,9 +15,7 @@ const screens = {
   relationships: {
     load: () => import('./screens/Relationships'),
     extensionVersion: '3.0',
-    // The tab is opened without a contact, and then needs the permission for all contacts.
-    extensionPermission: ({contactId, userContactId}: {contactId?: Id; userContactId: Id}) =>
-      `relationship.view.${sameId(contactId, userContactId) ? 'my' : 'all'}`,
+    extensionPermission: permissionFor('relationship.view'),
   },
   relationsList: {
     load: () => import('./screens/RelationsList'),
