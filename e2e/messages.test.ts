@@ -65,6 +65,7 @@ test.each([
   ['Case', 'while it runs', 'cases.CaseDetails'],
   ['Case', 'when it starts', 'cases.CaseDetails'],
   ['Event', 'when it starts', 'EventDetails'],
+  ['Participant', 'while it runs', 'EventsList.all'],
 ])('a message opens a record whose feature has no tab: %s, %s', async (entity, when, page) => {
   const sent = {...message, data: {entity, id: '1'}};
   const starts = when === 'when it starts';
