@@ -101,6 +101,6 @@ export type CaseUpdateParams = {
   subject?: string;
   details?: string;
   duration?: string;
-  /** Milliseconds since 1970, or a text that is sent as it is. */
-  date?: number | string;
+  /** Milliseconds since 1970. */
+  date?: number;
 };

@@ -111,20 +111,22 @@ test('a change sends only changed fields, and follows the new id that a new clie
   const app = await start();
   site.answer('FernhopCase.create', {updated_case_id: '6'});
   site.answer('FernhopCase.create', {});
-  const start_date = '2026-05-10 00:00:00';
   const change = {
     caseId: '5',
     formId: 'form',
     contactId: '20',
     reasignContactId: '21',
     subject: 'Roof',
-    date: start_date,
+    date: Date.parse('2026-05-10T22:30Z'),
   };
   app.dispatch(Actions.updateCaseRequest(change));
   await ended(app, Actions.updateCaseRequest(change));
 
   expect(site.requestsOf('FernhopCase.create')).toEqual([
-    {case_id: '5', contact_id: '20', reassign_contact_id: '21', subject: 'Roof', start_date},
+    {
+      ...{case_id: '5', contact_id: '20', reassign_contact_id: '21', subject: 'Roof'},
+      start_date: '2026-05-11 00:30:00',
+    },
   ]);
   expect(app.getState().cases.updatedCaseId).toBe('6');
   await app.until(() => site.requestsOf('Case.getsingle').some(({id}) => id === '6'));
@@ -133,6 +135,21 @@ test('a change sends only changed fields, and follows the new id that a new clie
   app.dispatch(other);
   await ended(app, other);
   expect(app.getState().cases.updatedCaseId).toBeNull();
+});
+
+test('no time zone changes the chosen days on a site that stores no times', async () => {
+  const app = await start();
+  site.answer('Case.get', {values: [{id: '5', start_date: '2026-05-10'}]});
+  app.dispatch(Actions.fetchCasesPageRequest(true));
+  await app.until(({cases: {casesIds}}) => casesIds.my);
+  const [startDate, endDate] = ['2026-05-10', '2026-05-12'].map(Date.parse);
+  app.dispatch(Actions.applyFilter({types: [], status: [], term: '', dateFilter: {startDate, endDate}}));
+  app.dispatch(Actions.fetchCasesPageRequest(true));
+  const creation = Actions.updateCaseRequest({formId: 'form', contactId: '20', date: Date.parse('2026-05-10T22:30Z')});
+  app.dispatch(creation);
+  await ended(app, creation);
+  expect(site.requestsOf('Case.get')[1].start_date).toEqual({BETWEEN: ['2026-05-10 00:00:00', '2026-05-12 23:59:59']});
+  expect(site.requestsOf('FernhopCase.create')[0].start_date).toBe('2026-05-10 22:30:00');
 });
 
 test('a change is shown at once, even if the site is slow to return it', async () => {

@@ -27,10 +27,16 @@ import type {Case, CaseUpdateParams} from './types';
 
 type ListRequest = {reset?: boolean; isDashboard?: boolean};
 
+/** The offset for the starts of cases. Some sites only store their day, which no time zone may change. */
+const startOffset = (state: RootState) =>
+  Object.values(state.cases.casesById).some(({start_date = ''}) => DateUtils.isCalendarDay(start_date))
+    ? DateUtils.getDeviceTimezoneOffset()
+    : GlobalSelectors.serverTimeZoneUTCOffset(state);
+
 /** Returns a list's filter as conditions for the site. */
 const conditionsOf = (state: RootState, isDashboard?: boolean) => {
   const filter = Selectors.isFiltered(isDashboard)(state) ? Selectors.filter(isDashboard)(state) : {};
-  return QuilleryUtils.constructFilterForCases(filter, GlobalSelectors.serverTimeZoneUTCOffset(state));
+  return QuilleryUtils.constructFilterForCases(filter, startOffset(state));
 };
 
 export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
@@ -108,8 +114,8 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
 
   /** Creates or changes a case. With a new client the site creates another case, which must not happen twice either. */
   function* writeCase({formId, caseId, date, ...params}: CaseUpdateParams) {
-    const {casesById} = (yield* select()).cases;
-    const offset = yield* select(GlobalSelectors.serverTimeZoneUTCOffset);
+    const state = yield* select();
+    const {casesById} = state.cases;
     const {contactId, reasignContactId: newClientId} = params;
     const subject = params.subject ?? casesById[caseId ?? '']?.subject;
     return yield* createOnce({
@@ -128,7 +134,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
           subject: params.subject,
           details: params.details,
           duration: params.duration,
-          start_date: typeof date === 'number' ? DateUtils.formatDateToServer(date, offset) : date,
+          start_date: date ? DateUtils.formatDateToServer(date, startOffset(state)) : undefined,
         });
         return {id: savedId};
       },

@@ -58,10 +58,6 @@ const fieldsOf = (item: Case, serverOffset: Offset): Fields => ({
   details: toPlainText(item.details),
 });
 
-/** Returns a calendar day if the site's date has no time, so that no time zone can move the day that the user chose. */
-const startToSend = (date: number, stored = '') =>
-  DateUtils.isCalendarDay(stored) ? DateUtils.formatDate(date, 'YYYY-MM-DD') : date;
-
 /** The form for creating or changing a case. Unchanged fields aren't sent. */
 export const CaseForm = ({caseId, isDashboard, onSaved, ...page}: CaseFormProps) => {
   const dispatch = useDispatch();
@@ -108,7 +104,7 @@ export const CaseForm = ({caseId, isDashboard, onSaved, ...page}: CaseFormProps)
         subject: toSend('title', fields.title.trim()),
         details: toSend('details', toHtml(fields.details)),
         duration: toSend('duration', fields.duration.replace(/\D/g, '')),
-        date: toSend('date', startToSend(fields.date, item?.start_date)),
+        date: toSend('date', fields.date),
       });
     },
     onSaved: () => onSaved(fields.title.trim(), store.getState().cases.updatedCaseId ?? caseId ?? ''),
