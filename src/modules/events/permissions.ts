@@ -23,9 +23,7 @@ export const useMayRegister = (): boolean => {
 
 export const useMayViewAgenda = (): boolean => {
   const isLoggedIn = useAppSelector(AuthSelectors.isLoggedIn);
-  const isOpenToVisitors = useAppSelector(({global}) => Boolean(global.permission.view_agenda));
-  const mayView = usePermission('agenda.view');
-  return isLoggedIn ? mayView : isOpenToVisitors;
+  return usePermission(isLoggedIn ? 'agenda.view' : 'view_agenda');
 };
 
 export const useMaySeeTicket = (): boolean => {

@@ -1,6 +1,7 @@
 import {call, put, select} from '#/core/store/effects';
 import {guarded} from '#/core/store/moduleSaga';
 import {settleAll} from '#/core/store/settleAll';
+import {sameId} from '#/core/utils/values';
 import {Selectors as GlobalSelectors} from '#/modules/global/slice';
 
 import {Actions} from '../actions';
@@ -21,7 +22,7 @@ export const createChoices = (site: Site) => {
 
   /** Skipped if the site hides participants from visitors. */
   function* fetchStatuses() {
-    if ((yield* select(GlobalSelectors.permission)).view_public_participant === 0) return;
+    if (sameId((yield* select(GlobalSelectors.permission)).view_public_participant, 0)) return;
     const reader = yield* site.reader();
     yield* put(Actions.fetchParticipantStatusesSuccess(yield* call(() => reader.getParticipantStatuses())));
   }
