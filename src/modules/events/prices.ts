@@ -20,6 +20,9 @@ export type PriceOption = {
   is_default?: Id;
 };
 
+/** "Student - £ 12.50" */
+export const titleOf = ({label, amount_currency}: PriceOption): string => `${label} - ${amount_currency}`;
+
 /**
  * The choice in one field, with names spelt as the site expects them. Prices are only kept in the fields, which may be
  * fetched again while the form is open.

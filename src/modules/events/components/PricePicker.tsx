@@ -3,7 +3,7 @@ import {t} from '#/core/i18n/t';
 import {sameId} from '#/core/utils/values';
 import {PickerModal} from '#/ui-kit/inputs/PickerModal';
 
-import type {PriceField, PriceOption, PriceSelection} from '../prices';
+import {titleOf, type PriceField, type PriceOption, type PriceSelection} from '../prices';
 import {chosenOf} from '../priceSelection';
 
 type PricePickerProps = {
@@ -18,15 +18,16 @@ type PricePickerProps = {
 /** Picks one price from a list, or none. */
 export const PricePicker = ({field, entry, fieldLabel, error, onValueChange}: PricePickerProps) => {
   const {items = []} = field;
+  const [chosen] = chosenOf(entry, field);
   return (
     <PickerModal
       fieldLabel={fieldLabel}
-      fieldValue={chosenOf(entry, field)[0]?.amount_currency}
-      selectedValue={entry?.filed_value_id[0]}
+      fieldValue={chosen && titleOf(chosen)}
+      selectedValue={chosen?.id}
       onValueChange={(id) => onValueChange(items.find((option) => sameId(option.id, id)))}
       renderOptions={[
         {label: t('events.register.priceSets.emptyType'), value: '', color: AppConfig.colors.disabledText},
-        ...items.map(({id, amount_currency}) => ({label: amount_currency, value: id})),
+        ...items.map((option) => ({label: titleOf(option), value: option.id})),
       ]}
       error={error}
       testID={`PricePicker.${field.id}`}

@@ -11,7 +11,7 @@ import {ListSectionHeader} from '#/ui-kit/lists/ListSectionHeader';
 import {ListSpacer} from '#/ui-kit/lists/ListSpacer';
 import {Text} from '#/ui-kit/Text';
 
-import type {PriceField, PriceOption, PriceSelection} from '../prices';
+import {titleOf, type PriceField, type PriceOption, type PriceSelection} from '../prices';
 import {entryOf, isChosen, MAX_QUANTITY, totalOf} from '../priceSelection';
 import {Counter} from './Counter';
 import {PricePicker} from './PricePicker';
@@ -85,7 +85,7 @@ const controls: Record<string, (props: ControlProps) => ReactNode> = {
     items.map((option) => (
       <RadioButtonRow
         key={option.id}
-        title={`${option.label} - ${option.amount_currency}`}
+        title={titleOf(option)}
         checked={isChosen(entry, option)}
         onPress={() => choose(option)}
       />
