@@ -71,12 +71,7 @@ export default function VenueDetails({componentId, venue}: VenueDetailsProps) {
 const VenueName = ({venue, isLarge}: {venue: Venue; isLarge?: boolean}) => (
   <View style={styles.header}>
     <View style={[styles.dot, {backgroundColor: venue.background_color}]} />
-    <Text
-      numberOfLines={1}
-      accessibilityRole="header"
-      style={[styles.name, isLarge && styles.largeName]}
-      testID="VenueDetails.name"
-    >
+    <Text accessibilityRole="header" style={[styles.name, isLarge && styles.largeName]} testID="VenueDetails.name">
       {venue.name}
     </Text>
   </View>
