@@ -4,7 +4,7 @@ import {useDispatch} from 'react-redux';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
-import {useFirstAppear} from '#/core/navigation/hooks';
+import {useFirstAppear, usePageClosed} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {PageId, ScreenProps} from '#/core/navigation/types';
 import {useList} from '#/core/store/listIn';
@@ -52,6 +52,12 @@ export default function SurveyRespondents(props: ScreenProps & {surveyId: Id}) {
   // For the filter.
   useFirstAppear(() => dispatch(ContactsActions.fetchContactTypesForFilters()));
   useInterviewersRefetch(componentId, surveyId);
+  // The survey's page below counts everybody in this list.
+  usePageClosed(() => {
+    if (!countFilters) return;
+    dispatch(Actions.clearFilter());
+    read();
+  });
 
   const openFilter = () => void NavigationService.showModal('surveys.RespondentsFilter', {passProps: {surveyId}});
   const reserve = () =>
