@@ -34,9 +34,9 @@ export default function Cases({contactId, isContactScreen: _forRights, ...page}:
   const userId = useAppSelector(({auth}) => auth.userId);
   const list = useList(casesList, caseListKey());
   const filter = useAppSelector(Selectors.filter());
-  const useFilter = useAppSelector(Selectors.isFiltered());
+  const countFilters = countCriteria(filter);
 
-  const toFilter = filterButton('cases.nav-filter-button', openFilter, countCriteria(filter));
+  const toFilter = filterButton('cases.nav-filter-button', openFilter, countFilters);
   useFeatureBar(page, {
     title: t('tabs.my-cases'),
     rightButtons: [toFilter, ...(AppConfig.cases.rightButtons ?? [])],
@@ -59,7 +59,7 @@ export default function Cases({contactId, isContactScreen: _forRights, ...page}:
       renderRow={(id) => <CaseOfList id={id} onPress={() => void openCase(id)} />}
       fetchPage={fetchPage}
       refetch={() => dispatch(Actions.fetchCasesSnapshotRequest())}
-      onChangeCriteria={useFilter ? openFilter : undefined}
+      onChangeCriteria={countFilters ? openFilter : undefined}
       empty={
         <EmptyScreenState
           svg="noCases"

@@ -18,8 +18,7 @@ import {useContributions} from '../components/useContributions';
 export default function Contributions({componentId, ...props}: ScreenProps & AboutContact) {
   const contactId = useShownContact(props);
   const isOwn = useAppSelector(({auth}) => sameId(contactId, auth.userId));
-  const {list, filter, isFiltered, openFilter, filterButton, fetchPage, refetch, fetchAll, hasTotals} =
-    useContributions(contactId);
+  const {list, filter, openFilter, filterButton, fetchPage, refetch, fetchAll, hasTotals} = useContributions(contactId);
   useFeatureBar(
     {componentId, ...props},
     {title: t('contributions.contributionsScreen.screenTitle'), rightButtons: [filterButton], name: 'contributions'},
@@ -44,7 +43,7 @@ export default function Contributions({componentId, ...props}: ScreenProps & Abo
       fetchPage={fetchPage}
       refetch={refetch}
       refetchesAfterWrites
-      onChangeCriteria={isFiltered && (isOwn || countCriteria(filter) > 0) ? openFilter : undefined}
+      onChangeCriteria={countCriteria(filter) > 0 ? openFilter : undefined}
       empty={
         <EmptyScreenState svg="searchEmpty" title={t(`contributions.emptyScreen.${whose}`)} onRetryPress={fetchFirst} />
       }
