@@ -27,7 +27,8 @@ export default function DonationWebPayment({componentId, item, fetchData}: Donat
   const login = useAppSelector(({auth}) => auth);
   const [isTooLate] = useState(() => hasEnded(item));
   const [isPaid, setIsPaid] = useState(false);
-  const [isUnfinished, setIsUnfinished] = useState(false);
+  /** Decided by the first page. Later ones may be empty, as they only lead on to the next, such as the bank's. */
+  const [isReady, setIsReady] = useState<boolean>();
 
   // The site may have closed the donation page after this payment.
   usePageClosed(() => isPaid && fetchData());
@@ -43,8 +44,8 @@ export default function DonationWebPayment({componentId, item, fetchData}: Donat
       />
     );
   }
-  if (isTooLate || isUnfinished) {
-    const title = t(`donations.emptyScreen.${isUnfinished ? 'notConfiguredDonation' : 'expiredEndDate'}`);
+  if (isTooLate || isReady === false) {
+    const title = t(`donations.emptyScreen.${isTooLate ? 'expiredEndDate' : 'notConfiguredDonation'}`);
     return (
       <Container centerVertical>
         <EmptyScreenState svg="noNotes" title={title} />
@@ -59,7 +60,7 @@ export default function DonationWebPayment({componentId, item, fetchData}: Donat
         setIsPaid(true);
         fetchData();
       }}
-      onContent={({title, html}) => setIsUnfinished(!html.trim() || title === '502 Bad Gateway')}
+      onContent={({title, html}) => setIsReady((known) => known ?? (html.trim() !== '' && title !== '502 Bad Gateway'))}
     />
   );
 }
