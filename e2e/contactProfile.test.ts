@@ -74,9 +74,13 @@ test('phone numbers: another one becomes the primary one, and the list closes af
   await text('+44 20 7946 0001').waitFor();
   const {page} = stage;
   await page.getByRole('button', {name: /^Edit: \+44 20 7946 0001/}).click();
+  stage.site.next({entity: 'Phone', action: 'create', answer: 'error', message: 'Not today'});
+  await shown('makePrimaryButton').click();
+  await text('Not today').waitFor();
+  await answer('OK');
+  await answer('No'); // Whether a report may be sent.
   stage.site.next({entity: 'Contact', action: 'getsingle', answer: 503});
   await shown('makePrimaryButton').click();
-  await answer('No'); // Whether a report may be sent.
   await text('Failed to retrieve data').waitFor(); // The old list is marked as possibly outdated.
   await stage.press('retryButton');
   await page.getByTestId('phoneDetailScreen').getByTestId('phoneNumber.1').getByText('+44 20 7946 0002').waitFor();

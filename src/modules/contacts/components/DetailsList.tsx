@@ -1,17 +1,17 @@
 import type {ReactNode} from 'react';
 import {ScrollView} from 'react-native';
-import {useDispatch} from 'react-redux';
 
 import {t, type MessageKey} from '#/core/i18n/t';
 import {useTopBar} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {PageId} from '#/core/navigation/types';
 import {useAppSelector} from '#/core/store/useAppSelector';
-import {useRequestStatus} from '#/core/store/useRequestStatus';
+import {useOwnRequest} from '#/core/store/useOwnRequest';
 import {useStateChange} from '#/core/utils/useStateChange';
 import type {Id} from '#/core/utils/values';
 import {Container} from '#/ui-kit/Container';
 import {FetchStatus} from '#/ui-kit/status/FetchStatus';
+import {SubmitOverlay} from '#/ui-kit/status/SubmitOverlay';
 import {useFetchState} from '#/ui-kit/status/useFetchState';
 import {iconButton} from '#/ui-kit/topBar/iconButton';
 
@@ -42,11 +42,10 @@ type DetailsListProps<Entry> = DetailsScreenProps & {
 /** Lists all of a contact's phones, or e-mails etc., to change them one by one. */
 export const DetailsList = <Entry,>(props: DetailsListProps<Entry>) => {
   const {componentId, entity, entriesOf, renderEntry, editor, add, testID} = props;
-  const dispatch = useDispatch();
   const userId = useAppSelector(({auth}) => auth.userId);
   const contactId = props.contactId ?? userId;
   const contact = useAppSelector(Selectors.contact(contactId));
-  const isChanging = useRequestStatus(Actions.requestMakePrimary({contactId, entity, id: ''})) === 'inprogress';
+  const {isRunning, run} = useOwnRequest();
   const request = useFetchState(profileRequest(contactId, contact));
 
   const openEditor = (entry: Record<string, unknown> = {}) =>
@@ -65,13 +64,14 @@ export const DetailsList = <Entry,>(props: DetailsListProps<Entry>) => {
 
   const links: EntryLinks = {
     edit: openEditor,
-    makePrimary: (id) => dispatch(Actions.requestMakePrimary({contactId, entity, id})),
+    makePrimary: (id) => run(Actions.requestMakePrimary({contactId, entity, id})),
   };
   return (
     <Container safeArea testID={testID}>
-      <FetchStatus requests={[{...request, isFetching: isChanging || request.isFetching}]}>
+      <FetchStatus requests={[request]}>
         <ScrollView>{entriesOf(contact)?.map((entry, index) => renderEntry(entry, links, index))}</ScrollView>
       </FetchStatus>
+      <SubmitOverlay active={isRunning} />
     </Container>
   );
 };
