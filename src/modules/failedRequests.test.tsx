@@ -9,7 +9,8 @@ import {openTestPage} from '#/testing/openTestPage';
 
 import cases, {Actions as CasesActions} from './cases';
 import CaseDetails from './cases/screens/CaseDetails';
-import contacts from './contacts';
+import contacts, {Actions as ContactsActions} from './contacts';
+import Organization from './contacts/screens/Organization';
 import customFields, {Actions as CustomFieldsActions} from './customFields';
 import AdditionalInfo from './customFields/screens/AdditionalInfo';
 import events, {Actions as EventsActions} from './events';
@@ -113,4 +114,30 @@ it.each<[string, TrackedAction]>([
   pageActions.length = 0;
   fireEvent.click(screen.getByText('Retry'));
   expect(pageActions).toContainEqual(EventsActions.fetchOneRequest('6'));
+});
+
+it("an organisation whose members or additional fields couldn't be fetched isn't shown as having none", () => {
+  const {pageActions, dispatch} = open((page) => <Organization componentId={page} organizationId="9" />);
+  const profile = {
+    id: '9',
+    contact_id: '9',
+    contact_type: 'Organization',
+    display_name: 'Harbour Works',
+  };
+  const {requestKey: key} = ContactsActions.fetchOrganizationData('9');
+  dispatch(
+    GlobalActions.fetchPermissionSuccess([{relationship: {view: {all: '1'}}}]),
+    ContactsActions.fetchOrganizationSuccess(profile, []),
+    RequestActions.requestSuccess({key}),
+  );
+  expect(screen.queryByText('Retry')).toBeNull();
+  for (const failure of [
+    ContactsActions.fetchRelationshipsFailure('9'),
+    failed(CustomFieldsActions.getCustomFieldsByEntityId('9', 'Organization')),
+  ]) {
+    dispatch(failure);
+    pageActions.length = 0;
+    fireEvent.click(screen.getByText('Retry'));
+    expect(pageActions).toContainEqual(ContactsActions.fetchOrganizationRelationships('9', true));
+  }
 });

@@ -1,3 +1,5 @@
+import {isRefusal} from '#/core/api/lostResponses';
+
 import type {RequestStatus, TrackedAction} from './requestActions';
 import {useAppSelector} from './useAppSelector';
 
@@ -11,3 +13,9 @@ export const useRequestStatus = (request?: TrackedAction | string): RequestStatu
 /** The error of the request's last run, if it has failed. */
 export const useRequestError = (request?: TrackedAction | string): unknown =>
   useAppSelector(({global}) => global.requestError[keyOf(request)]);
+
+/** Whether the response to one of the requests was lost. Refusals don't count, as a retry wouldn't help. */
+export const useHasLost = (...requests: TrackedAction[]): boolean =>
+  useAppSelector(({global}) =>
+    requests.map(({requestKey}) => global.requestError[requestKey]).some((error) => error && !isRefusal(error)),
+  );

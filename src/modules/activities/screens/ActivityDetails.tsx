@@ -9,6 +9,7 @@ import {NavigationService} from '#/core/navigation/NavigationService';
 import type {PageId, ScreenProps} from '#/core/navigation/types';
 import {usePermission} from '#/core/store/permissions';
 import {useAppSelector} from '#/core/store/useAppSelector';
+import {useHasLost} from '#/core/store/useRequestStatus';
 import type {Id} from '#/core/utils/values';
 import {Actions as CustomFieldsActions} from '#/modules/customFields/actions';
 import {RecordPage} from '#/ui-kit/record/RecordPage';
@@ -62,6 +63,7 @@ export default function ActivityDetails(props: ActivityDetailsProps) {
   useEffect(() => {
     if (fetchCount && type) dispatch(CustomFieldsActions.getCustomFieldsByEntityId(activityId, 'Activity', type));
   }, [dispatch, fetchCount, activityId, type]);
+  const hasLostFields = useHasLost(CustomFieldsActions.getCustomFieldsByEntityId(activityId, 'Activity'));
 
   const edit = () =>
     void NavigationService.showModal('activities.CreateActivity', {
@@ -99,7 +101,7 @@ export default function ActivityDetails(props: ActivityDetailsProps) {
 
   return (
     <RecordPage
-      page={page}
+      page={{...page, hasFailed: page.hasFailed || hasLostFields}}
       rows={AppConfig.activities.detailsList}
       table={table}
       failureTitle={t('contacts.userProfile.noDataTitle')}

@@ -5,7 +5,7 @@ import {t, type MessageKey} from '#/core/i18n/t';
 import type {ScreenProps} from '#/core/navigation/types';
 import type {TrackedAction} from '#/core/store/requestActions';
 import {useAppSelector} from '#/core/store/useAppSelector';
-import {useRequestStatus} from '#/core/store/useRequestStatus';
+import {useHasLost, useRequestStatus} from '#/core/store/useRequestStatus';
 import type {Id} from '#/core/utils/values';
 import {Actions as CustomFieldsActions} from '#/modules/customFields/actions';
 import {useRecord} from '#/ui-kit/record/useRecord';
@@ -46,10 +46,14 @@ export const useContactPage = ({contactId, entity, ...options}: ContactPageOptio
     if (fetchCount && contactType) dispatch(CustomFieldsActions.getCustomFieldsByEntityId(contactId, contactType));
   }, [dispatch, fetchCount, contactId, contactType]);
 
-  const fieldsStatus = useRequestStatus(CustomFieldsActions.getCustomFieldsByEntityId(contactId, contactType ?? ''));
+  const fieldsRequest = CustomFieldsActions.getCustomFieldsByEntityId(contactId, contactType ?? '');
+  const fieldsStatus = useRequestStatus(fieldsRequest);
+  const hasLostFields = useHasLost(fieldsRequest);
 
   return {
     ...page,
+    // Without them, the contact seems to have no custom fields.
+    hasFailed: page.hasFailed || hasLostFields,
     /** True while the profile is being fetched and only the fields of a list's row are known. */
     isProfilePending: isFetching && !isProfile(contact),
     isFetchingFields: fieldsStatus === 'inprogress',

@@ -62,6 +62,8 @@ const OrganizationPage = (props: OrganizationProps) => {
   const customFields = useAppSelector((state) => state.customFields);
   const typesByName = useAppSelector(({contacts}) => contacts.contactTypesByName);
   const isFetchingMembers = useAppSelector(({contacts}) => contacts.fetchRelationshipsInProgress[organizationId]);
+  // Without the permission, the site refuses them each time.
+  const haveMembersFailed = useAppSelector(({contacts}) => contacts.relationshipsFailed[organizationId]) && mayViewAll;
   const [isMoreVisible, setIsMoreVisible] = useState(false);
 
   const page = useContactPage({
@@ -137,7 +139,8 @@ const OrganizationPage = (props: OrganizationProps) => {
 
   return (
     <RecordPage
-      page={page}
+      // Without its members, the organisation seems to have none.
+      page={{...page, hasFailed: page.hasFailed || haveMembersFailed}}
       rows={AppConfig.contacts.organization.uiRows}
       table={table}
       failureTitle={t('contacts.userProfile.noDataTitle')}

@@ -1,7 +1,6 @@
 import {useEffect, useState} from 'react';
 import {useDispatch, useStore} from 'react-redux';
 
-import {isRefusal} from '#/core/api/lostResponses';
 import {QuilApiError} from '#/core/api/RestApi';
 import {siteMessage} from '#/core/api/siteMessage';
 import {AppConfig} from '#/core/config/AppConfig';
@@ -12,7 +11,7 @@ import type {ScreenProps} from '#/core/navigation/types';
 import type {TrackedAction} from '#/core/store/requestActions';
 import type {RootState} from '#/core/store/RootState';
 import {useAppSelector} from '#/core/store/useAppSelector';
-import {useRequestError, useRequestStatus} from '#/core/store/useRequestStatus';
+import {useHasLost, useRequestError, useRequestStatus} from '#/core/store/useRequestStatus';
 import {isSet, sameId, type Id} from '#/core/utils/values';
 import {LinkRow} from '#/ui-kit/contact/LinkRow';
 import {TimeRow} from '#/ui-kit/dates/TimeRow';
@@ -180,12 +179,6 @@ const useIsPending = (request: TrackedAction) => {
   }, []);
   return isWaiting && status !== 'success' && status !== 'failed';
 };
-
-/** Whether a response was lost. Refusals don't count, as a retry wouldn't help. */
-const useHasLost = (...requests: TrackedAction[]) =>
-  useAppSelector(({global}) =>
-    requests.map(({requestKey}) => global.requestError[requestKey]).some((error) => error && !isRefusal(error)),
-  );
 
 /** The reason for an empty page. A site that can't be reached may still have the event. */
 const whyMissing = (failure: unknown) =>
