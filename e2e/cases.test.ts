@@ -49,7 +49,7 @@ it('shows the parts of a case that the site returns, and says when somebody else
     for (const row of tables.all(entity)) tables.change(entity, row, {details: `<p>${entity} &amp; tea</p>`});
   }
   await openMyCases();
-  stage.site.next({entity: 'FernhopCaseRole', answer: 'error', message: 'Not for you'});
+  stage.site.next({entity: 'FernhopCaseRole', answer: 503});
   await rows('CaseItem').first().click();
   await stage.answer('No'); // Whether a report may be sent.
   const details = stage.shown('cases.CaseDetails');

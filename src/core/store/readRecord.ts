@@ -1,8 +1,11 @@
 import type {Action} from 'redux';
 
+import {isRefusal} from '#/core/api/lostResponses';
 import {QuilApiError} from '#/core/api/RestApi';
+import {describeError} from '#/core/utils/describeError';
 
-import {call, put} from './effects';
+import {all, call, put} from './effects';
+import type {Steps} from './moduleSaga';
 
 type RecordRequest<Data> = {
   read: () => Promise<Data>;
@@ -27,4 +30,22 @@ export function* readRecord<Data>({read, isGone, gone}: RecordRequest<Data>) {
     yield* put(gone());
     throw new RecordGone('API_ERROR', error instanceof Error ? error.message : undefined);
   }
+}
+
+/**
+ * Fetches what else a record's page shows. Returns false if any of it was lost. What the site refuses is only left out,
+ * as a retry wouldn't help.
+ */
+export function* readParts(parts: Steps[]) {
+  let isComplete = true;
+  const read = function* (part: Steps) {
+    try {
+      yield* part();
+    } catch (error) {
+      console.warn(`FETCH PART OF RECORD ERROR: ${describeError(error)}`);
+      if (!isRefusal(error)) isComplete = false;
+    }
+  };
+  yield* all(parts.map((part) => call(read, part)));
+  return isComplete;
 }

@@ -5,6 +5,7 @@ import {describeError} from '#/core/utils/describeError';
 import {call, put} from './effects';
 import {runCallbacks} from './followRequest';
 import type {Steps} from './moduleSaga';
+import {RecordIncomplete} from './readRecord';
 import {RequestActions, type RequestStatus, type TrackedAction} from './requestActions';
 
 /** By request key: how many writes had ended when its last successful run began. */
@@ -41,6 +42,7 @@ function* track(action: TrackedAction, warning: string, steps: Steps) {
     if (status === 'success') yield* put(RequestActions.requestSuccess({key}));
     else if (status === 'failed') yield* put(RequestActions.requestFailed({key, error: failure}));
     else yield* put(RequestActions.requestCanceled({key}));
-    runCallbacks(action, status, failure);
+    // Forms only need the record itself. What else its page shows is missing there, so the page offers to try again.
+    runCallbacks(action, failure instanceof RecordIncomplete ? 'success' : status, failure);
   }
 }

@@ -1,3 +1,4 @@
+import {followRequest} from '#/core/store/followRequest';
 import {GlobalActionTypes} from '#/core/store/globalActions';
 import {DateUtils} from '#/core/utils/DateUtils';
 import auth from '#/modules/auth';
@@ -192,6 +193,20 @@ describe('an activity', () => {
       'api.Attachment.get': {entity_table: 'quillery_activity', entity_id: '5'},
     });
     expect(site.requestsOf('Contact.get')[0].contact_id).toEqual({IN: ['7', '8', '9']});
+  });
+
+  test('whose people were lost can be edited, but its page offers to try again, even if its event is hidden', async () => {
+    const event = {source_record_id: '3', source_record_type: 'event'};
+    site.answer('Activity.getsingle', single({id: '5', assignee_contact_id: ['8'], ...event}));
+    site.answer('Participant.getsingle', {is_error: 1, error_message: 'Not for you'});
+    site.answer('Contact.get', '', {status: 500});
+    const app = await start();
+    const read = Actions.fetchOneRequest('5');
+    const onEnd = jest.fn();
+    followRequest(app.store, read, onEnd);
+    await app.until(() => app.statusOf(read.requestKey) === 'failed');
+    expect(app.getState().activities.activitiesById).toHaveProperty('5');
+    expect(onEnd.mock.calls[0][0]).toBe('success');
   });
 
   test.each([

@@ -1,13 +1,13 @@
 import {AppConfig} from '#/core/config/AppConfig';
 import {createFormMemory} from '#/core/store/createOnce';
-import {all, call, put, select, spawn} from '#/core/store/effects';
+import {call, put, select, spawn} from '#/core/store/effects';
 import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
 import {fetchAndStore} from '#/core/store/fetchAndStore';
 import {createModuleSaga, guarded, on, onWrite, untilReset} from '#/core/store/moduleSaga';
 import {onReturn} from '#/core/store/onReturn';
 import {createPagedList, type PageRequest} from '#/core/store/pagedList';
 import {hasExtension} from '#/core/store/permissions';
-import {readRecord} from '#/core/store/readRecord';
+import {readParts, readRecord, RecordIncomplete} from '#/core/store/readRecord';
 import {settleAll} from '#/core/store/settleAll';
 import {DateUtils} from '#/core/utils/DateUtils';
 import {given, type Id} from '#/core/utils/values';
@@ -97,16 +97,6 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
 
   // One activity
 
-  /** Returns null if there is no event, or if it can't be fetched: it may be deleted, or hidden from the user. */
-  function* fetchRelatedEvent({source_record_id: id, source_record_type: type}: Activity) {
-    let event: RelatedEvent | null = null;
-    if (!id || type !== 'event') return event;
-    yield* guarded('FETCH RELATED EVENT ERROR', function* () {
-      event = yield* call(() => api.getEvent(id));
-    });
-    return event;
-  }
-
   function* fetchOne({id}: {id: Id}) {
     const activity = yield* readRecord({
       read: () => api.getActivity(id),
@@ -116,14 +106,20 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     // Activities are stored by id, so the form would wait for this one for ever.
     if (!activity.id) throw new Error('The site sent no activity');
     yield* lookUpOptions([activity]);
-    const {event} = yield* all({
-      event: call(fetchRelatedEvent, activity),
-      contacts: call(ContactsSagas.checkDownloadContacts, {ids: participantIds(activity)}),
-      comments: AppConfig.activities.commentsEnabled
-        ? call(CommentsSagas.fetchComments, 'activity' as const, id)
-        : null,
-    });
+    const {source_record_id: sourceId, source_record_type: sourceType} = activity;
+    let event: RelatedEvent | null = null;
+    const isComplete = yield* readParts([
+      // It may be deleted, or hidden from the user like some of the contacts.
+      function* () {
+        if (sourceId && sourceType === 'event') event = yield* call(() => api.getEvent(sourceId));
+      },
+      () => ContactsSagas.downloadContacts(participantIds(activity)),
+      function* () {
+        if (AppConfig.activities.commentsEnabled) yield* CommentsSagas.fetchComments('activity', id);
+      },
+    ]);
     yield* put(Actions.fetchOneSuccess(activity, event));
+    if (!isComplete) throw new RecordIncomplete('API_ERROR');
   }
 
   // Writes

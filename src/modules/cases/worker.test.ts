@@ -86,7 +86,7 @@ test('a part of a case that the site refuses stays as it was, and the others are
   app.dispatch(Actions.fetchOneRequest('5'));
   await ended(app, Actions.fetchOneRequest('5'));
   app.dispatch(Actions.fetchOneRequest('5'));
-  await ended(app, Actions.fetchOneRequest('5'), 'failed');
+  await ended(app, Actions.fetchOneRequest('5'));
   expect(app.getState().cases.casesById['5']).toMatchObject({
     subject: 'New roof',
     relatedActivities: [{subject: 'First talk'}],

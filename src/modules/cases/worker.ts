@@ -7,11 +7,10 @@ import {createModuleSaga, on, onWrite} from '#/core/store/moduleSaga';
 import {onReturn} from '#/core/store/onReturn';
 import {createPagedList} from '#/core/store/pagedList';
 import {hasExtension} from '#/core/store/permissions';
-import {readRecord, RecordIncomplete} from '#/core/store/readRecord';
+import {readParts, readRecord, RecordIncomplete} from '#/core/store/readRecord';
 import type {RootState} from '#/core/store/RootState';
 import {settleAll} from '#/core/store/settleAll';
 import {DateUtils} from '#/core/utils/DateUtils';
-import {describeError} from '#/core/utils/describeError';
 import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
 import {given, sameId, type Id} from '#/core/utils/values';
 import {Actions as ActivitiesActions} from '#/modules/activities/actions';
@@ -81,7 +80,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
 
   // One case
 
-  /** Fetches a case with its activities, participants and comments. A part that the site refuses is left out. */
+  /** Fetches a case with its activities, participants and comments. */
   function* fetchOne({id}: {id: Id}) {
     const found = yield* readRecord({
       read: () => api.getCase(id),
@@ -90,24 +89,18 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     });
     const hasRoles = yield* select(hasExtension(AppConfig.cases.extVersion));
     const parts: Pick<Case, 'relatedActivities' | 'participants'> = {};
-    let isComplete = true;
-    try {
-      yield* settleAll([
-        function* () {
-          const ids = found.activities ?? [];
-          parts.relatedActivities = ids.length ? yield* call(() => api.getActivities(ids)) : null;
-        },
-        function* () {
-          parts.participants = hasRoles ? yield* call(() => api.getCaseParticipants(id, found.contact_id?.[1])) : [];
-        },
-        function* () {
-          if (AppConfig.cases.commentsEnabled) yield* CommentsSagas.fetchComments('case', id);
-        },
-      ]);
-    } catch (error) {
-      console.warn(`FETCH CASE ERROR: ${describeError(error)}`);
-      isComplete = false;
-    }
+    const isComplete = yield* readParts([
+      function* () {
+        const ids = found.activities ?? [];
+        parts.relatedActivities = ids.length ? yield* call(() => api.getActivities(ids)) : null;
+      },
+      function* () {
+        parts.participants = hasRoles ? yield* call(() => api.getCaseParticipants(id, found.contact_id?.[1])) : [];
+      },
+      function* () {
+        if (AppConfig.cases.commentsEnabled) yield* CommentsSagas.fetchComments('case', id);
+      },
+    ]);
     yield* put(Actions.fetchOneSuccess({...found, ...parts}));
     if (!isComplete) throw new RecordIncomplete('API_ERROR');
   }

@@ -12,7 +12,7 @@ import {createFetching, STORAGE_KEY, type Fetching} from './workers/fetching';
 import {createWriting} from './workers/writing';
 
 /** Sagas for the workers of other modules. Filled when the store is created. */
-export const SharedSagas = {} as Pick<Fetching, 'checkDownloadContacts' | 'mergeContactsData'>;
+export const SharedSagas = {} as Pick<Fetching, 'downloadContacts' | 'checkDownloadContacts' | 'mergeContactsData'>;
 
 type ContactWrite = {payload: {contactId?: Id}; options?: {formId?: string}; requestKey: string};
 
@@ -24,8 +24,8 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
   const api = new ContactsApi(dependencies.restApi);
   const fetching = createFetching(api, dependencies);
   const writing = createWriting(api);
-  const {checkDownloadContacts, mergeContactsData} = fetching;
-  Object.assign(SharedSagas, {checkDownloadContacts, mergeContactsData});
+  const {downloadContacts, checkDownloadContacts, mergeContactsData} = fetching;
+  Object.assign(SharedSagas, {downloadContacts, checkDownloadContacts, mergeContactsData});
 
   return createModuleSaga({
     storageKey: STORAGE_KEY,

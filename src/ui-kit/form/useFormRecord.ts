@@ -4,7 +4,6 @@ import {useStore} from 'react-redux';
 import {siteWrites} from '#/core/api/siteWrites';
 import {useFirstAppear} from '#/core/navigation/hooks';
 import {followRequest} from '#/core/store/followRequest';
-import {RecordIncomplete} from '#/core/store/readRecord';
 import type {TrackedAction} from '#/core/store/requestActions';
 import type {RootState} from '#/core/store/RootState';
 
@@ -31,9 +30,7 @@ export const useFormRecord = <Fields extends object>({stored, isNew, read}: Form
   const fetchNow = () => {
     if (isNew || !read || fetchStatus === 'done') return;
     setFetchStatus('pending');
-    followRequest(store, read(), (status, error) =>
-      setFetchStatus(status === 'success' || error instanceof RecordIncomplete ? 'done' : 'failed'),
-    );
+    followRequest(store, read(), (status) => setFetchStatus(status === 'success' ? 'done' : 'failed'));
   };
   useFirstAppear(fetchNow);
 

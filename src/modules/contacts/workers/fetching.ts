@@ -77,16 +77,19 @@ export const createFetching = (api: ContactsApi, dependencies: WorkerDependencie
 
   // Contacts that records of other modules refer to
 
-  function* checkDownloadContacts({ids}: {ids?: readonly Id[] | null}) {
+  function* downloadContacts(ids?: readonly Id[] | null) {
     const stored = yield* select(Selectors.dataById);
     const missing = [...new Set(ids?.map(String))].filter((id) => id && !Object.hasOwn(stored, id));
-    yield* guarded('FETCH CONTACTS ERROR', function* () {
-      // The site returns at most this many rows, however many ids are sent.
-      for (let i = 0; i < missing.length; i += ROWS_AT_ONCE) {
-        const batch = missing.slice(i, i + ROWS_AT_ONCE);
-        yield* put(Actions.fetchContactsSuccess(yield* call(() => api.getContacts(batch))));
-      }
-    });
+    // The site returns at most this many rows, however many ids are sent.
+    for (let i = 0; i < missing.length; i += ROWS_AT_ONCE) {
+      const batch = missing.slice(i, i + ROWS_AT_ONCE);
+      yield* put(Actions.fetchContactsSuccess(yield* call(() => api.getContacts(batch))));
+    }
+  }
+
+  /** The same for records that are also shown without their contacts. */
+  function* checkDownloadContacts({ids}: {ids?: readonly Id[] | null}) {
+    yield* guarded('FETCH CONTACTS ERROR', () => downloadContacts(ids));
   }
 
   function* mergeContactsData({data}: {data?: Contact[] | Record<string, Contact> | null}) {
@@ -126,6 +129,7 @@ export const createFetching = (api: ContactsApi, dependencies: WorkerDependencie
   return {
     fetchUserData,
     fetchOrganizationData,
+    downloadContacts,
     checkDownloadContacts,
     mergeContactsData,
     fetchContactsList: contactsList.fetchPage,
