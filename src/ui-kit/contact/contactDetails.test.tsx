@@ -66,6 +66,13 @@ it('offers "Edit" once for a list and dials the number without its extension', a
   expect(links.open).toHaveBeenCalledWith('tel:+49301');
 });
 
+it('opens a website that the site has stored without http', async () => {
+  render(<LinkRow type="website" title="www.oak.example" url="www.oak.example" />);
+  press('www.oak.example', 'link');
+  await Promise.resolve();
+  expect(links.open).toHaveBeenCalledWith('http://www.oak.example');
+});
+
 it("opens no link that the phone can't open", async () => {
   jest.mocked(links.canOpen).mockResolvedValueOnce(false);
   render(<LinkRow type="email" title="ada@example.org" url="ada@example.org" />);

@@ -8,11 +8,17 @@ import {links} from '#/platform/links';
  */
 export const openAddress = async (address: string | undefined, warning = 'OPEN ADDRESS ERROR:') => {
   if (!address) return;
-  // iOS may treat a number with spaces as a file.
-  const url = address.startsWith('tel:') ? address.replace(/\s/g, '') : address;
+  const url = toUrl(address);
   try {
     if (await links.canOpen(url)) await links.open(url);
   } catch (error) {
     console.warn(warning, describeError(error));
   }
+};
+
+const toUrl = (address: string) => {
+  // iOS may treat a number with spaces as a file.
+  if (address.startsWith('tel:')) return address.replace(/\s/g, '');
+  // Sites may store a web address without its scheme, such as "www.example.org". Phones wouldn't open it.
+  return /^[^:/]+\./.test(address) ? `http://${address}` : address;
 };
