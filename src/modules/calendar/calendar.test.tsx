@@ -1,15 +1,17 @@
 import {act, cleanup, fireEvent, render, screen} from '@testing-library/react';
 import {Provider} from 'react-redux';
-import {legacy_createStore} from 'redux';
+import {legacy_createStore, type Action} from 'redux';
 
 import {setupConfig} from '#/core/config/setupConfig';
 import {catalogue} from '#/core/i18n/catalogue';
 import {DateLocales} from '#/core/i18n/DateLocales';
 import type {LanguageCode} from '#/core/i18n/languages';
 import {engine} from '#/core/navigation/engine';
+import {withRoot} from '#/core/navigation/layout';
 import {PageRoot} from '#/core/navigation/pageContext';
 import {sampleStore} from '#/testing/sampleStore';
 
+import {Actions} from './actions';
 import {AgendaEntry} from './components/AgendaEntry';
 import {MonthCalendar} from './components/MonthCalendar';
 import {calendarConfig} from './config';
@@ -23,17 +25,23 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
-const openCalendar = (range: CalendarRange = {}) => {
+const openCalendar = (range: CalendarRange = {}, contactId?: string) => {
   const state = sampleStore().getState();
-  const calendar = {...INITIAL_STATE, requestedTimestampsByContactId: {[state.auth.userId]: range}};
+  const calendar = {...INITIAL_STATE, requestedTimestampsByContactId: {[contactId ?? state.auth.userId]: range}};
   const page = engine.addPage('fernhop.calendar.Calendar', {}, {});
+  const actions: Action[] = [];
+  const store = legacy_createStore((_, action) => {
+    actions.push(action);
+    return {...state, calendar};
+  });
   render(
-    <Provider store={legacy_createStore(() => ({...state, calendar}))}>
+    <Provider store={store}>
       <PageRoot id={page}>
-        <Calendar componentId={page} />
+        <Calendar componentId={page} contactId={contactId} />
       </PageRoot>
     </Provider>,
   );
+  return {page, actions};
 };
 
 const selectedDay = () => screen.getByRole('radio', {checked: true}).getAttribute('aria-label');
@@ -59,6 +67,14 @@ it('keeps the selected day if its month has to be fetched while the agenda is st
   agenda.scrollTop = 0; // As in browsers when an element is removed.
   act(() => void jest.advanceTimersByTime(200));
   expect(selectedDay()).toBe('Monday, February 15, 2027');
+});
+
+it("fetches another contact's months again, even those that the user isn't looking at", () => {
+  jest.useFakeTimers({now: new Date(2027, 0, 15)});
+  const {page, actions} = openCalendar({min: new Date(2027, 0, 1).getTime(), max: new Date(2027, 9, 1).getTime()}, '9');
+  act(() => void engine.change((layout) => withRoot(layout, {id: 'root', stacks: [[page]], selected: 0})));
+  act(() => void jest.runOnlyPendingTimers());
+  expect(actions).toContainEqual(Actions.fetchSnapshot('9'));
 });
 
 it('ends at the last month, although its last week shows days of the next one', () => {

@@ -97,15 +97,6 @@ export default function Calendar(props: CalendarProps) {
   const readIfUnknown = useEffectEvent(() => {
     if (!isKnown && requestedMonth.current !== month) readMonth();
   });
-  const [hasAppeared, setHasAppeared] = useState(false);
-  useFirstAppear(() => {
-    setHasAppeared(true);
-    readMonth();
-  });
-  useEffect(() => {
-    if (hasAppeared) readIfUnknown();
-  }, [hasAppeared, month]);
-
   const days = calendarDays(months, range, useFilter && countCriteria(filter) ? filter : undefined);
   const isLoaded = selected in days;
   // Shows the month first. The agenda follows in a deferred render, which doesn't block the app.
@@ -114,6 +105,17 @@ export default function Calendar(props: CalendarProps) {
     if (isLoaded) dispatch(Actions.fetchSnapshot(contactId));
     if (!isKnown) readMonth();
   };
+
+  const [hasAppeared, setHasAppeared] = useState(false);
+  useFirstAppear(() => {
+    setHasAppeared(true);
+    // Only the user's own months are kept up to date. Of another contact, all those fetched before may have changed.
+    if (isOwn) readMonth();
+    else refetch();
+  });
+  useEffect(() => {
+    if (hasAppeared) readIfUnknown();
+  }, [hasAppeared, month]);
 
   // The workers keep the user's own calendar up to date.
   useAfterWrites(() => {
