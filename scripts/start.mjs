@@ -11,14 +11,15 @@ const siteAddress = `http://127.0.0.1:${sitePort}`;
 
 serve(
   [['--import', 'tsx', 'demo-site/main.ts', '--port', sitePort], {stdio: ['ignore', 'ignore', 'inherit']}],
-  appServer(appPort),
+  // The app's Demo Site link leads to this site, whatever its port.
+  appServer(appPort, {EXPO_PUBLIC_DEMO_DOMAIN: siteAddress}),
 );
 await Promise.all([untilUp(siteAddress), untilUp(appAddress)]);
 
 console.log(`
   Open       ${appAddress}
-  Site       ${siteAddress}   (type it into the app)
-  Login      staff
+  Site       ${siteAddress}   (or tap Demo Site)
+  Login      staff   (by the icon at the top right)
   Password   fernhop-demo
 
   More accounts for trying other cases: demo-site/README.md. Stop with Ctrl+C.
