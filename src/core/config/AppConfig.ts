@@ -12,7 +12,7 @@ import {colors, fonts} from './theme';
 export interface AppConfigSections {}
 
 export type QuilleryApiConfig = {
-  /** Site address offered on the login screen. */
+  /** Address of the site, for an app in which users can't choose one. */
   server: string;
   path: string;
   wpPath: string;

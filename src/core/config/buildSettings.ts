@@ -9,8 +9,8 @@ export const buildSettings = {
   /** Key of the crash-report client: 32 hexadecimal digits. Without one the client stays off. */
   crashReportKey: process.env.EXPO_PUBLIC_CRASH_REPORT_KEY || '',
 
-  /** Site address that the login screen offers. */
-  defaultServer: process.env.EXPO_PUBLIC_DEFAULT_SERVER || 'http://127.0.0.1:8090',
+  /** Address of the site, for an app in which users can't choose one (`showDomain` in the settings of `auth`). */
+  defaultServer: process.env.EXPO_PUBLIC_DEFAULT_SERVER || '',
   /** The site behind the login screen's demo button, and a login for it. */
   demoDomain: process.env.EXPO_PUBLIC_DEMO_DOMAIN || 'http://127.0.0.1:8090',
   demoLogin: process.env.EXPO_PUBLIC_DEMO_LOGIN || 'staff',
