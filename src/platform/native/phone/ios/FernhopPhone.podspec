@@ -1,7 +1,7 @@
 Pod::Spec.new do |s|
   s.name           = 'FernhopPhone'
   s.version        = '1.0.0'
-  s.summary        = 'What no package does on a phone'
+  s.summary        = 'Native functions of the app'
   s.license        = 'UNLICENSED'
   s.author         = 'Fernhop'
   s.homepage       = 'https://fernhop.example'
