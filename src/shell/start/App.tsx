@@ -9,7 +9,10 @@ import {startApp} from './startApp';
 
 // The texts have to be loaded first, since titles and tab labels are looked up as soon as the modules are loaded. That
 // happens at the first use of `startApp`, so it must only be used inside this callback.
-const starting = loadCatalogue().then(() => {
+//
+// Exported, so that an edited slice or worker reloads the page during development. If this file exported only the
+// component, Fast Refresh would run it again and start a second app in the same page.
+export const starting = loadCatalogue().then(() => {
   sharedCode.fetchWithNextScreen();
   return startApp();
 });
