@@ -119,6 +119,7 @@ it('releases several respondents at once, after a refusal, and marks others for 
   await stage.answer('OK');
   await stage.press('SurveyRespondents.release');
   await stage.text('Reserved respondents').waitFor();
+  expect(await stage.shown('SurveyRespondents.cancel').count()).toBe(0);
   await expect(reserved.count()).resolves.toBe(3);
 
   const [name] = (await reserved.last().innerText()).split('\n');

@@ -38,27 +38,24 @@ export const useTopBar = (componentId: PageId, bar: Bar): void => {
         ]);
         return {...button, passProps: Object.fromEntries(passProps)};
       });
-    const leftButtons = withLatestHandlers('leftButtons');
-    const rightButtons = withLatestHandlers('rightButtons');
-    if (leftButtons || rightButtons) {
-      NavigationService.setButtons(componentId, {
-        ...(leftButtons && {leftButtons}),
-        ...(rightButtons && {rightButtons}),
-      });
-    }
+    NavigationService.setButtons(componentId, {
+      leftButtons: withLatestHandlers('leftButtons'),
+      rightButtons: withLatestHandlers('rightButtons'),
+    });
     if (bar.title !== undefined) NavigationService.setTitle(componentId, bar.title, bar.titleFills);
   });
   const shown = describeBar(bar);
   // A layout effect, so that the first frame already has its buttons.
   useLayoutEffect(() => apply(), [componentId, shown]);
+  // Otherwise, the buttons of a form would stay after it was replaced by a message, and do nothing.
+  useLayoutEffect(
+    () => () => NavigationService.setButtons(componentId, {leftButtons: undefined, rightButtons: undefined}),
+    [componentId],
+  );
 };
 
-/** The back arrow of a page, whether it was opened as a modal or pushed on another one. */
+/** The back arrow, for pages that show it next to other buttons. Without left buttons, a page has it anyway. */
 export const leaveButton = (page: ScreenProps): TopBarButton => backButton(() => leavePage(page));
-
-/** Adds a back arrow if the page was opened as a modal. Pushed pages have one already. */
-export const useModalBackButton = (page: ScreenProps): void =>
-  useTopBar(page.componentId, {leftButtons: page.isModal ? [leaveButton(page)] : undefined});
 
 /** Calls `onPress` with the button's id when a text button of the page's top bar (Cancel, Save) is pressed. */
 export const useTopBarPress = (componentId: PageId, onPress: (buttonId: string) => void): void => {

@@ -44,7 +44,7 @@ export type TopBarOptions = {
   title?: TopBarTitle;
   leftButtons?: TopBarButton[];
   rightButtons?: TopBarButton[];
-  /** The back arrow, which a pushed page has unless it defines left buttons. */
+  /** The back arrow, which pushed pages and modals have unless they define left buttons. */
   backButton?: {visible?: boolean};
   background?: {color?: string};
 };

@@ -1,8 +1,10 @@
 import {cleanup, fireEvent, render, screen} from '@testing-library/react';
+import {useState} from 'react';
 import {SafeAreaProvider} from 'react-native-safe-area-context';
 import {Provider} from 'react-redux';
 
 import {engine} from '#/core/navigation/engine';
+import {useTopBar} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenOptions, TopBarOptions} from '#/core/navigation/types';
 import {sampleStore} from '#/testing/sampleStore';
@@ -41,6 +43,25 @@ it("offers a way out of a modal whose screen can't be loaded", async () => {
   const page = open({isModal: true});
   fireEvent.click(await screen.findByRole('button', {name: 'Back'}));
   expect(dismiss).toHaveBeenCalledWith(page);
+});
+
+it('replaces the buttons of a form that fails by the way out', async () => {
+  let isBroken = false;
+  const Form = ({componentId}: {componentId: string}) => {
+    useTopBar(componentId, {leftButtons: [{id: 'cancel', text: 'Cancel'}], rightButtons: [{id: 'save', text: 'Save'}]});
+    const [, render] = useState(0);
+    if (isBroken) throw new Error('broken');
+    return <button onClick={() => render(1)}>The form</button>;
+  };
+  NavigationService.registerScreen({load: async () => ({default: Form})}, 'settings', 'more');
+  open({isModal: true});
+  const form = await screen.findByRole('button', {name: 'The form'});
+  const namesOfButtons = () =>
+    screen.getAllByRole('button').map((button) => button.textContent || button.getAttribute('aria-label'));
+  expect(namesOfButtons()).toEqual(['Cancel', 'Save', 'The form']);
+  isBroken = true;
+  fireEvent.click(form);
+  expect(namesOfButtons()).toEqual(['Back', 'Retry']);
 });
 
 it.each<[string, TopBarOptions]>([

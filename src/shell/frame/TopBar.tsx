@@ -4,6 +4,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {Covered} from '#/core/navigation/Covered';
 import {engine, useIsSending, type Page} from '#/core/navigation/engine';
+import {leavePage} from '#/core/navigation/leavePage';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {TopBarButton} from '#/core/navigation/types';
 import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
@@ -67,14 +68,15 @@ export const TopBar = ({page}: {page: Page}) => {
   const {top} = useSafeAreaInsets();
   const {width} = useWindowSize();
   const {title, leftButtons, rightButtons = [], backButton, background} = page.options.topBar ?? {};
-  const needsBack = !leftButtons && page.props.isPushed && backButton?.visible !== false;
+  const canBack = page.props.isPushed || page.props.isModal;
+  const needsBack = !leftButtons && canBack && backButton?.visible !== false;
   const left = needsBack
     ? [
         {
           id: 'back',
           component: {
             name: 'fernhop.BackNavBarButton',
-            passProps: {onPress: () => NavigationService.popScreen(page.id)},
+            passProps: {onPress: () => leavePage({componentId: page.id})},
           },
         },
       ]

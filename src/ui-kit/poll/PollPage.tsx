@@ -2,8 +2,6 @@ import {useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {t} from '#/core/i18n/t';
-import {useModalBackButton} from '#/core/navigation/hooks';
-import type {ScreenProps} from '#/core/navigation/types';
 import type {TrackedAction} from '#/core/store/requestActions';
 import {showFailure, useOwnRequest} from '#/core/store/useOwnRequest';
 import {Container} from '#/ui-kit/Container';
@@ -55,12 +53,7 @@ export const PollPage = ({request, notConfigured, submit, onSubmitted, ...props}
 
   // Questions from the store can be asked, even if fetching newer ones fails.
   if (!poll.length) {
-    return (
-      <>
-        <BackButton {...props} />
-        <PagePlaceholder request={request} empty={<EmptyScreenState svg="noNotes" title={notConfigured} />} />
-      </>
-    );
+    return <PagePlaceholder request={request} empty={<EmptyScreenState svg="noNotes" title={notConfigured} />} />;
   }
   return (
     <Container safeArea>
@@ -78,12 +71,6 @@ export const PollPage = ({request, notConfigured, submit, onSubmitted, ...props}
       <SubmitOverlay active={isRunning} />
     </Container>
   );
-};
-
-/** A component, because this hook must not run while a poll is shown, which has its own buttons. */
-const BackButton = (page: ScreenProps) => {
-  useModalBackButton(page);
-  return null;
 };
 
 const styles = StyleSheet.create({area: {flex: 1}});

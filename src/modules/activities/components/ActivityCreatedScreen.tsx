@@ -22,7 +22,6 @@ export const ActivityCreatedScreen = (props: ActivityCreatedScreenProps) => {
   };
   useTopBar(componentId, {
     leftButtons: [{...leaveButton(props), testID: 'CreateActivity.backButton', passProps: {onPress: leave}}],
-    rightButtons: [],
   });
   useHardwareBack(componentId, () => {
     leave();

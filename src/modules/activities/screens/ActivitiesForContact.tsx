@@ -2,7 +2,7 @@ import {useRef} from 'react';
 import {useDispatch} from 'react-redux';
 
 import {t} from '#/core/i18n/t';
-import {leaveButton, useScreenAppear, useTopBar} from '#/core/navigation/hooks';
+import {useScreenAppear, useTopBar} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenProps} from '#/core/navigation/types';
 import {idsOf} from '#/core/store/pagedList';
@@ -21,8 +21,7 @@ import {ActivityItem} from '../components/ActivityItem';
 type ActivitiesForContactProps = ScreenProps & {contactId: Id; title?: string};
 
 /** The newest activities of a contact, opened from the contact's page. */
-export default function ActivitiesForContact(props: ActivitiesForContactProps) {
-  const {componentId, isPushed, contactId} = props;
+export default function ActivitiesForContact({componentId, contactId}: ActivitiesForContactProps) {
   const dispatch = useDispatch();
   const mayCreate = usePermission('activity.create.all');
   const isStored = useAppSelector(({activities}) => sameId(activities.contactOfActivities, contactId));
@@ -43,7 +42,6 @@ export default function ActivitiesForContact(props: ActivitiesForContactProps) {
   const create = () =>
     void NavigationService.showModal('activities.CreateActivity', {passProps: {contactId, onActivityCreated: read}});
   useTopBar(componentId, {
-    ...(!isPushed && {leftButtons: [leaveButton(props)]}),
     rightButtons: mayCreate ? [iconButton('AddActivityNavBarButton', 'activities.nav-bar-add-button', create)] : [],
   });
 

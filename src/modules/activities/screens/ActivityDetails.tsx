@@ -3,7 +3,7 @@ import {shallowEqual, useDispatch} from 'react-redux';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
-import {leaveButton, useTopBar} from '#/core/navigation/hooks';
+import {useTopBar} from '#/core/navigation/hooks';
 import {leavePage} from '#/core/navigation/leavePage';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {PageId, ScreenProps} from '#/core/navigation/types';
@@ -36,7 +36,7 @@ type ActivityDetailsProps = ScreenProps & {
 };
 
 export default function ActivityDetails(props: ActivityDetailsProps) {
-  const {componentId, isModal, activityId, onActivityCreated, afterDeleteActivity} = props;
+  const {componentId, activityId, onActivityCreated, afterDeleteActivity} = props;
   const dispatch = useDispatch();
   const mayViewCase = usePermission('case.view.all');
   const customFields = useAppSelector((state) => state.customFields.customFieldsByActivityId[activityId]);
@@ -84,7 +84,6 @@ export default function ActivityDetails(props: ActivityDetailsProps) {
   const deleteButton = iconButton('DeleteActivityNavBarButton', 'activities.nav-bar-delete-button', askToArchive);
   useTopBar(componentId, {
     rightButtons: record ? [...(canEdit ? [editButton] : []), ...(canDelete ? [deleteButton] : [])] : [],
-    ...(isModal && {leftButtons: [leaveButton(props)]}),
   });
 
   const table = (activity: Activity) =>

@@ -1,10 +1,8 @@
 import {useState} from 'react';
 
-import {useModalBackButton} from '#/core/navigation/hooks';
 import type {ScreenProps} from '#/core/navigation/types';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {sameId, type Id} from '#/core/utils/values';
-import type {FetchState} from '#/ui-kit/status/FetchStatus';
 import {PagePlaceholder} from '#/ui-kit/status/PagePlaceholder';
 
 import {ActivityCreatedScreen} from '../components/ActivityCreatedScreen';
@@ -34,12 +32,8 @@ export default function CreateActivity(props: CreateActivityProps) {
     return <ActivityCreatedScreen {...props} activityName={savedSubject} update={activityId !== undefined} />;
   }
   // List rows may lack people and text. Fields that only look empty would be overwritten, so wait for the whole record.
-  if (activityId && !hasAllFields(fields.activity)) return <Waiting {...form} request={fields.request} />;
+  if (activityId && !hasAllFields(fields.activity)) {
+    return <PagePlaceholder request={{...fields.request, isFetching: !fields.request.hasFailed}} />;
+  }
   return <ActivityForm {...form} fields={fields} onSaved={setSavedSubject} />;
 }
-
-/** Shown until the activity to change is fetched. */
-const Waiting = ({request, ...page}: ScreenProps & {request: FetchState}) => {
-  useModalBackButton(page);
-  return <PagePlaceholder request={{...request, isFetching: !request.hasFailed}} />;
-};

@@ -1,7 +1,6 @@
 import {useState} from 'react';
 
 import {t} from '#/core/i18n/t';
-import {leaveButton, useTopBar} from '#/core/navigation/hooks';
 import {leavePage} from '#/core/navigation/leavePage';
 import type {ScreenProps} from '#/core/navigation/types';
 import type {Id} from '#/core/utils/values';
@@ -21,7 +20,18 @@ type AddCaseProps = ScreenProps & {
 /** Creates a case, or changes one. */
 export default function AddCase({onSaved, ...props}: AddCaseProps) {
   const [savedTitle, setSavedTitle] = useState<string>();
-  if (savedTitle !== undefined) return <SavedCase {...props} title={savedTitle} isNew={!props.caseId} />;
+  if (savedTitle !== undefined) {
+    const isNew = !props.caseId;
+    return (
+      <ThanksPage
+        title={t(isNew ? 'cases.caseCreationSuccess.title' : 'cases.caseCreationSuccess.updateTitle')}
+        text={savedTitle}
+        linkTitle={t(isNew ? 'cases.caseCreationSuccess.goBackButton' : 'cases.caseCreationSuccess.backToCasePage')}
+        onLinkPress={() => leavePage(props)}
+        testID="CaseCreatedScreen"
+      />
+    );
+  }
   return (
     <CaseForm
       {...props}
@@ -32,17 +42,3 @@ export default function AddCase({onSaved, ...props}: AddCaseProps) {
     />
   );
 }
-
-/** Replaces the form after a save. */
-const SavedCase = ({title, isNew, ...page}: ScreenProps & {title: string; isNew: boolean}) => {
-  useTopBar(page.componentId, {leftButtons: [leaveButton(page)], rightButtons: []});
-  return (
-    <ThanksPage
-      title={t(isNew ? 'cases.caseCreationSuccess.title' : 'cases.caseCreationSuccess.updateTitle')}
-      text={title}
-      linkTitle={t(isNew ? 'cases.caseCreationSuccess.goBackButton' : 'cases.caseCreationSuccess.backToCasePage')}
-      onLinkPress={() => leavePage(page)}
-      testID="CaseCreatedScreen"
-    />
-  );
-};

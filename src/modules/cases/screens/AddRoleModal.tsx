@@ -4,7 +4,6 @@ import {useDispatch} from 'react-redux';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
-import {useModalBackButton} from '#/core/navigation/hooks';
 import {leavePage} from '#/core/navigation/leavePage';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenProps} from '#/core/navigation/types';
@@ -48,8 +47,6 @@ export default function AddRoleModal({caseId, role, ...page}: AddRoleModalProps)
   const {isRunning, run} = useOwnRequest();
   // Kept from when the page opened: after a lost response, the second try would otherwise be refused as a duplicate.
   const [participants] = useState(item?.participants);
-
-  useModalBackButton(page);
 
   /** Searches contacts of the type that the role needs: side A's for the direction `b_a`, otherwise side B's. */
   const find = () => {

@@ -2,7 +2,7 @@ import {Suspense, useState} from 'react';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
-import {leaveButton, useTopBar} from '#/core/navigation/hooks';
+import {useTopBar} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {PageId, ScreenProps} from '#/core/navigation/types';
 import {useHasExtension, usePermission} from '#/core/store/permissions';
@@ -82,7 +82,6 @@ export default function CaseDetails({isDashboard, activitiesComponentId, ...prop
     ),
   );
   useTopBar(componentId, {
-    leftButtons: props.isModal ? [leaveButton(props)] : undefined,
     rightButtons: page.record ? [...(mayEdit && isComplete ? [edit] : []), ...(mayArchive ? [archive] : [])] : [],
   });
 

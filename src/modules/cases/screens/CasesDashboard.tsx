@@ -2,7 +2,7 @@ import {useDispatch} from 'react-redux';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
-import {leaveButton, useFirstAppear, useTopBar} from '#/core/navigation/hooks';
+import {useFirstAppear, useTopBar} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenProps} from '#/core/navigation/types';
 import {useList} from '#/core/store/listIn';
@@ -27,7 +27,7 @@ const forDashboard = {passProps: {isDashboard: true}};
 const openFilter = () => void NavigationService.showModal('cases.Filter', forDashboard);
 
 /** The list of all cases, with their numbers by status. */
-export default function CasesDashboard({componentId, isModal}: ScreenProps) {
+export default function CasesDashboard({componentId}: ScreenProps) {
   const dispatch = useDispatch();
   const list = useList(casesList, caseListKey(true));
   const {filterForDashboard: filter, useFilterForDashboard, sortBy} = useAppSelector(({cases}) => cases);
@@ -40,7 +40,6 @@ export default function CasesDashboard({componentId, isModal}: ScreenProps) {
   );
   const toFilter = filterButton('cases.nav-filter-button', openFilter, countCriteria(filter));
   useTopBar(componentId, {
-    leftButtons: isModal ? [leaveButton({componentId})] : undefined,
     rightButtons: [...(mayCreate ? [add] : []), toFilter, ...(AppConfig.cases.rightButtons ?? [])],
   });
 

@@ -2,7 +2,7 @@ import {useDispatch} from 'react-redux';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
-import {useFirstAppear, useModalBackButton, useTopBar} from '#/core/navigation/hooks';
+import {useFirstAppear, useTopBar} from '#/core/navigation/hooks';
 import type {ScreenProps} from '#/core/navigation/types';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {useFetchContactCriteria} from '#/modules/contacts/useContactCriteria';
@@ -17,13 +17,12 @@ import {DashboardContributionRow} from '../components/DashboardContributionRow';
 import {useContributions} from '../components/useContributions';
 
 /** Everybody's contributions, with their totals. */
-export default function ContributionsDashboard(page: ScreenProps) {
+export default function ContributionsDashboard({componentId}: ScreenProps) {
   const dispatch = useDispatch();
   const sortBy = useAppSelector(({contributions}) => contributions.sortBy);
   const {list, isFiltered, openFilter, filterButton, fetchPage, refetch, fetchAll, hasTotals} = useContributions();
   const fetchCriteria = useFetchContactCriteria();
-  useModalBackButton(page);
-  useTopBar(page.componentId, {rightButtons: [filterButton]});
+  useTopBar(componentId, {rightButtons: [filterButton]});
   useFirstAppear(() => {
     fetchAll();
     fetchCriteria();

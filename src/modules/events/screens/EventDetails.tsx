@@ -5,7 +5,7 @@ import {QuilApiError} from '#/core/api/RestApi';
 import {siteMessage} from '#/core/api/siteMessage';
 import {AppConfig} from '#/core/config/AppConfig';
 import {t, type MessageKey} from '#/core/i18n/t';
-import {leaveButton, usePageClosed, useScreenAppear, useTopBar} from '#/core/navigation/hooks';
+import {usePageClosed, useScreenAppear, useTopBar} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenProps} from '#/core/navigation/types';
 import type {TrackedAction} from '#/core/store/requestActions';
@@ -86,7 +86,6 @@ export default function EventDetails(props: ScreenProps & {eventId: Id}) {
       }),
   );
   useTopBar(componentId, {
-    leftButtons: props.isModal ? [leaveButton(props)] : undefined,
     rightButtons: hasTicket && maySeeTicket ? [ticketButton] : [],
   });
 

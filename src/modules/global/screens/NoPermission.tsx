@@ -1,7 +1,6 @@
 import {useDispatch} from 'react-redux';
 
 import {t} from '#/core/i18n/t';
-import {useModalBackButton, useTopBar} from '#/core/navigation/hooks';
 import type {ScreenProps} from '#/core/navigation/types';
 import {Actions as AuthActions} from '#/modules/auth/actions';
 import {EmptyScreenState} from '#/ui-kit/status/EmptyScreenState';
@@ -12,10 +11,7 @@ type NoPermissionProps = ScreenProps & {
 };
 
 /** Shown instead of something that the user may not see. */
-export default function NoPermission({isLogoutButtonVisible, ...page}: NoPermissionProps) {
-  useModalBackButton(page);
-  // Removes the buttons of a page whose permission was withdrawn while it was open.
-  useTopBar(page.componentId, {rightButtons: []});
+export default function NoPermission({isLogoutButtonVisible}: NoPermissionProps) {
   const dispatch = useDispatch();
 
   return (

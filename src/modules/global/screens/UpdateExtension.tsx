@@ -17,8 +17,8 @@ type UpdateExtensionProps = ScreenProps & {
 export default function UpdateExtension({componentId, isModal, isLogoutButtonVisible}: UpdateExtensionProps) {
   const dispatch = useDispatch();
   // Android's own Back key closes the modal.
-  const needsButton = isModal && DeviceMetrics.isIOS;
-  useTopBar(componentId, {rightButtons: needsButton ? [NavigationService.CANCEL_BUTTON] : []});
+  const cancel = DeviceMetrics.isIOS ? [NavigationService.CANCEL_BUTTON] : [];
+  useTopBar(componentId, isModal ? {leftButtons: [], rightButtons: cancel} : {});
   useTopBarPress(componentId, (id) => id === 'cancel' && void NavigationService.dismissModal(componentId));
 
   return (

@@ -4,7 +4,6 @@ import {Provider} from 'react-redux';
 
 import {engine} from '#/core/navigation/engine';
 import {withModal, withRoot} from '#/core/navigation/layout';
-import type {TopBarButton} from '#/core/navigation/types';
 import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
 import {ActionTypes as AuthActionTypes} from '#/modules/auth/actions';
 
@@ -20,9 +19,7 @@ const dispatch = jest.fn();
 const store = {getState: () => ({}), subscribe: () => () => {}, dispatch} as any;
 
 const open = (Screen: ComponentType<any>, props: {isModal?: boolean; isLogoutButtonVisible?: boolean}) => {
-  // The buttons of the screen that was there before.
-  const options = {topBar: {rightButtons: [{id: 'filter'}]}};
-  const [below, id] = ['more.More', 'global.Gate'].map((name) => engine.addPage(`fernhop.${name}`, props, options));
+  const [below, id] = ['more.More', 'global.Gate'].map((name) => engine.addPage(`fernhop.${name}`, props, {}));
   void engine.change((layout) => {
     if (!props.isModal) return withRoot(layout, {id: 'root', stacks: [[id]], selected: 0});
     const withTabs = withRoot(layout, {id: 'root', stacks: [[below]], selected: 0});
@@ -37,11 +34,6 @@ const open = (Screen: ComponentType<any>, props: {isModal?: boolean; isLogoutBut
   return {id, buttons: [...leftButtons, ...rightButtons]};
 };
 
-const press = (id: string, {component, id: buttonId}: TopBarButton) => {
-  if (typeof component === 'object') (component.passProps?.onPress as () => void)();
-  else engine.pressButton(id, buttonId);
-};
-
 test.each([
   ['the page about a missing permission', NoPermission, 'Permission required'],
   ['the page about an old extension', UpdateExtension, 'Technical issues on the server side'],
@@ -53,15 +45,12 @@ test.each([
   expect(dispatch).toHaveBeenLastCalledWith(expect.objectContaining({type: AuthActionTypes.LOGOUT}));
 });
 
-test.each([
-  ['the page about a missing permission', NoPermission, false, 'back'],
-  ['on an iPhone, the page about an old extension', UpdateExtension, true, 'cancel'],
-])('%s shown as a modal can be closed', (_, Screen, isIOS, buttonId) => {
-  jest.replaceProperty(DeviceMetrics as {isIOS: boolean}, 'isIOS', isIOS);
-  const {id, buttons} = open(Screen, {isModal: true});
-  expect(buttons.map((button) => button.id)).toEqual([buttonId]);
+test('on an iPhone, the page about an old extension shown as a modal can be closed', () => {
+  jest.replaceProperty(DeviceMetrics as {isIOS: boolean}, 'isIOS', true);
+  const {id, buttons} = open(UpdateExtension, {isModal: true});
+  expect(buttons.map((button) => button.id)).toEqual(['cancel']);
   expect(screen.queryByText('Log Out')).toBeNull();
-  press(id, buttons[0]);
+  engine.pressButton(id, 'cancel');
   expect(engine.getLayout().layers.map((layer) => layer.id)).toEqual(['root']);
 });
 

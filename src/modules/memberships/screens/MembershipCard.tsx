@@ -3,7 +3,6 @@ import {ScrollView, StyleSheet, View} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
-import {useModalBackButton} from '#/core/navigation/hooks';
 import type {ScreenProps} from '#/core/navigation/types';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import type {Id} from '#/core/utils/values';
@@ -28,7 +27,6 @@ export default function MembershipCard({membershipId, ...props}: MembershipCardP
   const isOwn = !props.isModal;
   const stored = useAppSelector(({memberships}) => memberships.membershipsById[membershipId]);
   const page = useRecord({...props, stored, read: () => Actions.fetchOne(membershipId, isOwn)});
-  useModalBackButton(props);
 
   if (!page.record) return <PagePlaceholder request={{...page, hasFailed: true}} />;
   return (

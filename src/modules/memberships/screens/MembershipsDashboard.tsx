@@ -2,7 +2,7 @@ import {useDispatch} from 'react-redux';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
-import {useFirstAppear, useModalBackButton, useTopBar} from '#/core/navigation/hooks';
+import {useFirstAppear, useTopBar} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenProps} from '#/core/navigation/types';
 import {listKey, useList} from '#/core/store/listIn';
@@ -27,8 +27,7 @@ import type {MembershipFilter} from '../types';
 const COUNTED = ['Current', 'New', 'Renew'];
 
 /** Everybody's memberships with their statistics, and a button to scan a member's card. */
-export default function MembershipsDashboard(page: ScreenProps) {
-  const {componentId} = page;
+export default function MembershipsDashboard({componentId}: ScreenProps) {
   const dispatch = useDispatch();
   const list = useList(lists, listKey());
   const {filter, useFilter, sortBy, membershipsStatuses} = useAppSelector(({memberships}) => memberships);
@@ -53,7 +52,6 @@ export default function MembershipsDashboard(page: ScreenProps) {
     'memberships.scanButton',
     () => void NavigationService.pushScreen(componentId, 'memberships.QrCodeScanner'),
   );
-  useModalBackButton(page);
   useTopBar(componentId, {rightButtons: mayScan ? [toFilter, scanButton] : [toFilter]});
 
   const narrow = (part: Partial<MembershipFilter>) => {

@@ -5,7 +5,6 @@ import {useDispatch} from 'react-redux';
 import {catalogue, switchLanguage} from '#/core/i18n/catalogue';
 import {supportedLanguages, type LanguageCode} from '#/core/i18n/languages';
 import {t} from '#/core/i18n/t';
-import {useModalBackButton} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenProps} from '#/core/navigation/types';
 import {confirmClosing} from '#/core/navigation/unsavedInput';
@@ -24,8 +23,7 @@ type Choice = LanguageCode | 'system';
 const SAVE_TIMEOUT_MS = 5000;
 
 /** Selects the app's language. It is only read at the start, so the app restarts. */
-export default function LanguageSelect(props: ScreenProps) {
-  useModalBackButton(props);
+export default function LanguageSelect({componentId}: ScreenProps) {
   const dispatch = useDispatch();
   const [marked, setMarked] = useState<Choice>(catalogue.userLanguageCode);
   const [isRestarting, setIsRestarting] = useState(false);
@@ -44,7 +42,7 @@ export default function LanguageSelect(props: ScreenProps) {
     // Saves the state, as if the app went to the background.
     dispatch({type: GlobalActionTypes.ON_APP_BG});
     await KeyValueStore.whenSaved(SAVE_TIMEOUT_MS);
-    await NavigationService.restartReactNativeFromModalScreen(props.componentId);
+    await NavigationService.restartReactNativeFromModalScreen(componentId);
   };
 
   const ask = (code: Choice, title: string) => {

@@ -26,7 +26,7 @@ import {menuRows, type OpenScreen} from '../components/menuRows';
 
 /** The user's features, the site's news, settings and links as one list. */
 export default function More(page: ScreenProps) {
-  const {componentId, isModal} = page;
+  const {componentId} = page;
   const {userContactId: userId, ...access} = usePermissionAndSystem();
   const contact = useAppSelector(ContactsSelectors.contact(userId));
   const enabled = useAppSelector(({global}) => global.enabledBackendComponents);
@@ -35,8 +35,8 @@ export default function More(page: ScreenProps) {
   useTopBar(componentId, {
     title: access.system.site_name,
     titleFills: DeviceMetrics.isAndroid,
-    // Custom buttons replace the back arrow of a pushed page, so it has to be one of them.
-    leftButtons: isModal || ownButtons.length ? [leaveButton(page), ...ownButtons] : undefined,
+    // Custom buttons replace the page's back arrow, so it has to be one of them.
+    leftButtons: ownButtons.length ? [leaveButton(page), ...ownButtons] : undefined,
   });
 
   const open: OpenScreen = (screenId, passProps) =>

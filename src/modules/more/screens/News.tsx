@@ -2,8 +2,7 @@ import {useState} from 'react';
 import {useDispatch} from 'react-redux';
 
 import {t} from '#/core/i18n/t';
-import {useFirstAppear, useModalBackButton} from '#/core/navigation/hooks';
-import type {ScreenProps} from '#/core/navigation/types';
+import {useFirstAppear} from '#/core/navigation/hooks';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {WebPage} from '#/platform/webView';
 import {Container} from '#/ui-kit/Container';
@@ -12,8 +11,7 @@ import {NetworkActivityBar} from '#/ui-kit/status/NetworkActivityBar';
 import {Actions} from '../actions';
 
 /** The site's own news page. After the user has followed a link, newer content no longer replaces the page. */
-export default function News(props: ScreenProps) {
-  useModalBackButton(props);
+export default function News() {
   const dispatch = useDispatch();
   const news = useAppSelector(({more}) => more.newsData);
   const [leftPage, setLeftPage] = useState<string | null>(null);

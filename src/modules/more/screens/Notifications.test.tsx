@@ -11,7 +11,6 @@ import Notifications from './Notifications';
 jest.mock('#/core/navigation/NavigationService', () => ({NavigationService: {pushScreen: jest.fn()}}));
 jest.mock('#/core/navigation/hooks', () => ({
   useFirstAppear: (appear: () => void) => jest.requireActual('react').useEffect(appear, []),
-  useModalBackButton: jest.fn(),
   useScreenVisible: () => true,
 }));
 

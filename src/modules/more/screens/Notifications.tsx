@@ -1,7 +1,7 @@
 import {useDispatch} from 'react-redux';
 
 import {t} from '#/core/i18n/t';
-import {useFirstAppear, useModalBackButton} from '#/core/navigation/hooks';
+import {useFirstAppear} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenProps} from '#/core/navigation/types';
 import {useList} from '#/core/store/listIn';
@@ -21,13 +21,11 @@ const targets: Record<string, {screen: string; idName: string}> = {
 };
 
 /** The push messages that the site has sent to the user. */
-export default function Notifications(props: ScreenProps) {
-  const {componentId} = props;
+export default function Notifications({componentId}: ScreenProps) {
   const dispatch = useDispatch();
   const list = useList(notifications);
   const fetchPage = (reset: boolean) => dispatch(Actions.fetchNotificationsRequest(reset));
 
-  useModalBackButton(props);
   const refetch = () => dispatch(Actions.fetchNotificationsSnapshotRequest());
   useFirstAppear(() => {
     // The list may lack a message that the phone has just shown.

@@ -5,7 +5,7 @@ import {AppConfig} from '#/core/config/AppConfig';
 import {catalogue} from '#/core/i18n/catalogue';
 import {supportedLanguages} from '#/core/i18n/languages';
 import {t, type MessageKey} from '#/core/i18n/t';
-import {useFirstAppear, useModalBackButton} from '#/core/navigation/hooks';
+import {useFirstAppear} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenProps} from '#/core/navigation/types';
 import {useHasExtension} from '#/core/store/permissions';
@@ -105,13 +105,11 @@ const ErrorReportRow = ({componentId}: {componentId: string}) => {
   );
 };
 
-export default function SettingsScreen(props: ScreenProps) {
-  const {componentId} = props;
+export default function SettingsScreen({componentId}: ScreenProps) {
   const userId = useAppSelector(({auth}) => auth.userId);
   const hasPush = useHasExtension(PUSH_VERSION);
   const system = useAppSelector(({global}) => global.system);
   const dispatch = useDispatch();
-  useModalBackButton(props);
   useFirstAppear(() => dispatch(ContactsActions.fetchUserData(userId)));
 
   const open = (screenId: string) => void NavigationService.pushScreen(componentId, screenId);

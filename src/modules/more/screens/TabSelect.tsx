@@ -1,7 +1,5 @@
 import {useDispatch} from 'react-redux';
 
-import {useModalBackButton} from '#/core/navigation/hooks';
-import type {ScreenProps} from '#/core/navigation/types';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {Container} from '#/ui-kit/Container';
 import {RadioButtonRow} from '#/ui-kit/inputs/RadioButtonRow';
@@ -11,8 +9,7 @@ import {useMainTabLabels} from '../components/useMainTabLabels';
 import {Selectors} from '../slice';
 
 /** Selects the tab that the app opens with, from the next start on. */
-export default function TabSelect(props: ScreenProps) {
-  useModalBackButton(props);
+export default function TabSelect() {
   const dispatch = useDispatch();
   const selected = useAppSelector(Selectors.startAppTab);
   const labels = useMainTabLabels();

@@ -1,16 +1,11 @@
 import {isAbsolute} from '#/core/api/http';
 import {t} from '#/core/i18n/t';
-import {useModalBackButton} from '#/core/navigation/hooks';
-import type {ScreenProps} from '#/core/navigation/types';
 import {WebPage} from '#/platform/webView';
 import {Container} from '#/ui-kit/Container';
 import {NetworkActivityBar} from '#/ui-kit/status/NetworkActivityBar';
 
-type WebWorkplaceProps = ScreenProps & {uri?: string};
-
 /** The web page of the organisation's workplace service. */
-export default function WebWorkplace({uri = '', ...props}: WebWorkplaceProps) {
-  useModalBackButton(props);
+export default function WebWorkplace({uri = ''}: {uri?: string}) {
   return (
     <Container safeArea>
       <NetworkActivityBar />

@@ -43,10 +43,9 @@ export default function News({title, ...page}: NewsProps) {
 const burger: TopBarButton = {id: 'cases-burger', testID: 'cases.burger-button', component: 'fernhop.DrawerToggle'};
 
 /** Custom buttons replace the back arrow of a pushed page, so it has to be one of them. */
-const userButtons = (page: ScreenProps): TopBarButton[] => {
-  const leave = {...leaveButton(page), testID: 'back'};
-  if (page.isModal) return [leave];
-  return page.isPushed ? [leave, burger] : [burger];
+const userButtons = (page: ScreenProps): TopBarButton[] | undefined => {
+  if (page.isModal) return undefined;
+  return page.isPushed ? [leaveButton(page), burger] : [burger];
 };
 
 /** A component, so that it is only rendered for visitors. Users keep the phone's own back button and swipe. */

@@ -1,8 +1,6 @@
 import {t} from '#/core/i18n/t';
-import {backButton} from '#/core/navigation/buttons';
 import {useHardwareBack, useTopBar, useTopBarPress} from '#/core/navigation/hooks';
-import {leavePage} from '#/core/navigation/leavePage';
-import type {ScreenProps, TopBarButton} from '#/core/navigation/types';
+import type {PageId, TopBarButton} from '#/core/navigation/types';
 import {textButton} from '#/ui-kit/topBar/textButton';
 
 type RespondentsBar = {
@@ -16,8 +14,10 @@ type RespondentsBar = {
 };
 
 /** The top bar of the respondents. During a selection it shows their number, Cancel and Select all. */
-export const useRespondentsBar = (page: ScreenProps, {chosen, setChosen, selectable, rightButtons}: RespondentsBar) => {
-  const {componentId} = page;
+export const useRespondentsBar = (
+  componentId: PageId,
+  {chosen, setChosen, selectable, rightButtons}: RespondentsBar,
+) => {
   const hasAll = selectable.length > 0 && chosen?.length === selectable.length;
   const selectAll = t(`surveys.reservedRespondents.${hasAll ? 'deselectAll' : 'selectAll'}`);
   const whileChoosing = {
@@ -25,11 +25,7 @@ export const useRespondentsBar = (page: ScreenProps, {chosen, setChosen, selecta
     leftButtons: [textButton('cancel', t('common.cancel'), 'SurveyRespondents.cancel')],
     rightButtons: [textButton('selectAll', selectAll, 'SurveyRespondents.selectAll')],
   };
-  const usual = {
-    title: t('surveys.reservedRespondents.title'),
-    leftButtons: [backButton(() => leavePage(page))],
-    rightButtons,
-  };
+  const usual = {title: t('surveys.reservedRespondents.title'), rightButtons};
 
   useTopBar(componentId, {titleFills: true, ...(chosen ? whileChoosing : usual)});
   useTopBarPress(componentId, (buttonId) => {

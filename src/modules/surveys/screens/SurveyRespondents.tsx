@@ -34,8 +34,7 @@ import type {Respondent} from '../types';
 const isOpen = (respondent?: Respondent) => respondent?.survey_status === 'Reserved';
 
 /** An interviewer's respondents. A long press starts a selection. */
-export default function SurveyRespondents(props: ScreenProps & {surveyId: Id}) {
-  const {componentId, surveyId} = props;
+export default function SurveyRespondents({componentId, surveyId}: ScreenProps & {surveyId: Id}) {
   const dispatch = useDispatch();
   const list = useList(respondentsList);
   const {respondents, filter, interviewerId} = useAppSelector(Selectors.state);
@@ -62,7 +61,7 @@ export default function SurveyRespondents(props: ScreenProps & {surveyId: Id}) {
   const openFilter = () => void NavigationService.showModal('surveys.RespondentsFilter', {passProps: {surveyId}});
   const reserve = () =>
     void NavigationService.showModal('surveys.AddRespondent', {passProps: {surveyId, interviewerId}});
-  useRespondentsBar(props, {
+  useRespondentsBar(componentId, {
     chosen,
     setChosen,
     selectable: list.ids.filter((id) => isOpen(respondents[id])),
