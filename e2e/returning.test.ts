@@ -41,6 +41,9 @@ test('a user who may no longer see contacts finds a person’s page closed, and 
   await stage.phone.pressBack();
   await expectText('Permission required');
   expect(await shown('NavBarSearchField').count()).toBe(0);
+  // The search page itself, which iPhones can only leave by a button.
+  await page.getByRole('button', {name: 'Back', exact: true}).click();
+  await page.getByTestId('page-fernhop.search.SearchModal').waitFor({state: 'detached'});
 });
 
 test('an extension that is too old closes the app, and an ageing one is only mentioned', async () => {

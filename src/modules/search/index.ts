@@ -1,5 +1,3 @@
-import {AppConfig} from '#/core/config/AppConfig';
-import {t} from '#/core/i18n/t';
 import type {FeatureModule} from '#/core/store/FeatureModule';
 
 import {Actions} from './actions';
@@ -25,22 +23,7 @@ const search = {
     searchModal: {
       load: () => import('./screens/SearchModal'),
       extensionPermission: 'contact.view.my',
-      options: () => ({
-        topBar: {
-          title: searchTitle(),
-          leftButtons: [],
-          rightButtons: [
-            {
-              id: 'cancel',
-              testID: 'SearchModal.cancelButton',
-              text: t('common.cancel'),
-              color: AppConfig.colors.background,
-              fontSize: 14,
-              fontFamily: AppConfig.fonts.family,
-            },
-          ],
-        },
-      }),
+      options: {topBar: {title: searchTitle()}},
     },
   },
   components: {

@@ -21,7 +21,7 @@ it('fetches no further page once the text has changed, even after a failure', ()
   const {page, pageActions, dispatch} = openTestPage({search: reducer, contacts: () => ({dataById: {}})}, (id) => (
     <SearchModal componentId={id} />
   ));
-  const {onChangeText} = (setTitle.mock.calls[0][1] as any).topBar.title.component.passProps;
+  const {onChangeText} = (setTitle.mock.lastCall![1] as any).topBar.title.component.passProps;
   const type = (text: string) => act(() => void onChangeText(text));
 
   dispatch(Actions.fetchSuccess(page, ' ', contacts, true));

@@ -3,7 +3,7 @@ import {Keyboard} from 'react-native';
 import {useDispatch} from 'react-redux';
 
 import {t} from '#/core/i18n/t';
-import {useScreenVisible, useTopBarPress} from '#/core/navigation/hooks';
+import {useScreenVisible, useTopBar, useTopBarPress} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenProps} from '#/core/navigation/types';
 import {useList} from '#/core/store/listIn';
@@ -19,6 +19,7 @@ import {useNextPage} from '#/ui-kit/lists/useNextPage';
 import {RetryRow} from '#/ui-kit/rows/RetryRow';
 import {EmptyScreenState} from '#/ui-kit/status/EmptyScreenState';
 import {NetworkActivityBar} from '#/ui-kit/status/NetworkActivityBar';
+import {textButton} from '#/ui-kit/topBar/textButton';
 
 import {Actions} from '../actions';
 import {RecentContacts} from '../components/RecentContacts';
@@ -71,9 +72,11 @@ export default function SearchModal({componentId, onContactChoose, filter}: Scre
     Keyboard.dismiss();
     void NavigationService.dismissModal(componentId);
   };
-  useTopBarPress(componentId, (buttonId) => {
-    if (buttonId === 'cancel') close();
+  useTopBar(componentId, {
+    leftButtons: [],
+    rightButtons: [textButton('cancel', t('common.cancel'), 'SearchModal.cancelButton')],
   });
+  useTopBarPress(componentId, close);
 
   const onRowPress = (id: string, contact?: Contact) => {
     if (!onContactChoose) {
