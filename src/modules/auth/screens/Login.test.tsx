@@ -114,6 +114,13 @@ test("Back doesn't lead to the public area while a login is running", () => {
   expect(navigation.switchToTabs).toHaveBeenCalledWith('public');
 });
 
+test("Back leads to the visitor's tabs even if the site can't be reached", () => {
+  const {dispatch} = open({toMainLogin: true});
+  dispatch(Actions.loadSuccess({domain: site, publicComponents: ['publicEvents']}));
+  fireEvent.click(screen.getByTestId('auth.fieldLabels.backButton'));
+  expect(navigation.switchToTabs).toHaveBeenCalledWith('public');
+});
+
 test('a scanned login is filled into the form, even if the site has a public area', () => {
   const {dispatch} = open();
   fireEvent.click(screen.getByTestId('auth.buttonScanQR'));

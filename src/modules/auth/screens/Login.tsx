@@ -45,7 +45,8 @@ export default function Login({
   withoutRedirectToPublic,
 }: LoginProps) {
   const dispatch = useDispatch();
-  const {inProgress, checkInstallInProgress, publicAccess, isAllowCMSRegistration} = useAppSelector(({auth}) => auth);
+  const auth = useAppSelector((state) => state.auth);
+  const {inProgress, checkInstallInProgress, publicComponents, isAllowCMSRegistration} = auth;
   const {showDomain, demoDomain} = AppConfig.auth;
   const [isFormShown, setIsFormShown] = useState(toMainLogin);
   const [hasSplash, setHasSplash] = useState(!showDomain && !toMainLogin);
@@ -94,10 +95,12 @@ export default function Login({
   };
 
   const isBusy = inProgress || checkInstallInProgress;
-  const canGoBack = showDomain || publicAccess;
+  // Known without a connection, too, unlike `publicAccess`.
+  const leadsBackToTabs = toMainLogin && publicComponents.length > 0;
+  const canGoBack = showDomain || leadsBackToTabs;
   const goBack = () => {
     dispatch(Actions.clearLoginErrors());
-    if (toMainLogin && publicAccess) return void NavigationService.switchToTabs('public');
+    if (leadsBackToTabs) return void NavigationService.switchToTabs('public');
     fields.clearError();
     setIsFormShown(false);
   };
