@@ -121,6 +121,26 @@ describe('lists', () => {
     expect(eventsLastPageLoadedByKey['myActual without end']).toBe(true);
     expect(site.requestsOf('Event.get')).toHaveLength(2);
   });
+
+  test('keep an event that the site hides from visitors while they have a ticket for it', async () => {
+    const myPublicEvents = {5: {regDate: 1, statusId: '1', publicKey: 'key', domain: site.url}};
+    const app = await start({userId: 0, stored: {myPublicEvents}});
+    const shown = async () => {
+      await read(app, ['myPast']);
+      const {eventIdsByKey, eventsById} = app.getState().events;
+      return eventIdsByKey.myPast?.map((id) => eventsById[id]);
+    };
+    const [start_date, end_date] = ['2001-01-01 10:00:00', '2001-01-01 12:00:00'];
+    const event = {id: '5', title: 'Walk', city: 'Bristol', start_date, end_date};
+    site.answer('Event.get', {values: [event]});
+    site.answer('Event.get', {values: []});
+    const ticket = {event_name: 'Long walk', event_start_date: start_date, event_end_date: end_date};
+    site.answer('FernhopPublicParticipant.get_ticket', {values: [ticket]});
+    site.answer('FernhopPublicParticipant.get_ticket', {values: []});
+    expect(await shown()).toEqual([event]);
+    expect(await shown()).toEqual([{...event, title: 'Long walk'}]);
+    expect(await shown()).toEqual([]);
+  });
 });
 
 describe('one event', () => {
@@ -490,20 +510,23 @@ describe('registration', () => {
       {id: '6', name: 'Pending', label: 'Offen'},
     ];
     app.dispatch(Actions.fetchParticipantStatusesSuccess(statuses));
-    const open = async (participantPublicKey?: string) => {
+    const reset = () => {
       site.reset();
+      site.answer('Event.get', {values: [{id: '9', title: 'Fair'}]});
       site.answer('*', {values: []});
+    };
+    const open = async (participantPublicKey?: string) => {
+      reset();
       site.answer('FernhopParticipantPaymentLink.get', {values: [{link: '/pay', participantPublicKey}]});
       app.dispatch(Actions.paidRegistrationRequest({...data, eventId: '9', priceSet: {}}));
       await app.until(() => app.entries.get('myPublicEvents')?.[9]?.publicKey === participantPublicKey);
     };
     /** `names` are the tickets' statuses, that of the latest payment page first. */
     const readWith = async (...names: string[]) => {
-      site.reset();
+      reset();
       for (const participant_status_name of names) {
         site.answer('FernhopPublicParticipant.get_ticket', {values: [{participant_status_name}]});
       }
-      site.answer('*', {values: []});
       app.dispatch(fetchEvent);
       await app.until(() => site.requestsOf('FernhopPublicParticipant.get_ticket').length === names.length);
       await ended(app, fetchEvent.requestKey);

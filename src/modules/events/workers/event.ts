@@ -26,8 +26,8 @@ export const createEvent = (site: Site, ownRegistrations: OwnRegistrations) => {
     const stored = yield* select(Selectors.event(id));
     try {
       const data = yield* call(() => (isLoggedIn ? site.users.getEvent(id, userId) : site.visitors.getEvent(id)));
-      // Visitors get an empty record if the event is gone. It stays if they are registered, as it leads to their ticket.
-      if (!data.id && !(yield* findOwnRegistration(id))) throw new QuilApiError('API_ERROR', NO_EVENT);
+      // Visitors get an empty record if the event is gone or hidden. It stays while there is a ticket for it.
+      if (!data.id && !(yield* ownRegistrations.readTickets(id))?.length) throw new QuilApiError('API_ERROR', NO_EVENT);
       yield* put(Actions.fetchOneSuccess({data}));
       // The user was registered since the last fetch: in a form here, on a payment page or by somebody else.
       const isNew = stored?.['api.Participant.get'] && !ownRegistrationOf(stored, userId);

@@ -2,12 +2,12 @@ import {all, call, put, select} from '#/core/store/effects';
 import {createPagedList, type PageRange} from '#/core/store/pagedList';
 import type {RootState} from '#/core/store/RootState';
 import {DateUtils} from '#/core/utils/DateUtils';
-import type {AnyRecord, Id} from '#/core/utils/values';
+import {given, type AnyRecord, type Id} from '#/core/utils/values';
 import {Selectors as AuthSelectors} from '#/modules/auth/slice';
 
 import {Actions} from '../actions';
 import {registrationsAt} from '../publicRegistrations';
-import {eventLists, INITIAL_FILTER} from '../slice';
+import {eventLists, INITIAL_FILTER, Selectors} from '../slice';
 import {partsOf} from '../slice/state';
 import {OWN_LISTS, type Event, type EventListKey} from '../types';
 import type {Choices} from './choices';
@@ -84,6 +84,21 @@ export const createLists = (site: Site, {fetchMissingTypes}: Choices, ownRegistr
     yield* fetchPage({key, reset});
   }
 
+  /**
+   * Fetches an event that a visitor has registered for. If the site no longer shows it to visitors, it stays in their
+   * list while there is a ticket for it, as only this list leads there. Without a ticket, the event is gone.
+   */
+  function* readOwnEvent(id: Id): Generator<any, Event | undefined, any> {
+    const event = yield* call(() => site.visitors.getEvent(id));
+    if (event.id) return event as Event;
+    const [ticket] = (yield* ownRegistrations.readTickets(id)) ?? [];
+    if (!ticket) return undefined;
+    // The place and the description are only known if the event is still stored, which it isn't after a login.
+    const stored = yield* select(Selectors.event(id));
+    const {event_name: title, event_start_date: start_date, event_end_date: end_date} = ticket;
+    return {...stored, id, ...given({title, start_date, end_date})};
+  }
+
   let latestRun = 0;
 
   /**
@@ -98,9 +113,9 @@ export const createLists = (site: Site, {fetchMissingTypes}: Choices, ownRegistr
       const domain = yield* select(AuthSelectors.domain);
       yield* ownRegistrations.settlePayments(domain);
       const ids = registrationsAt(domain, yield* call(ownRegistrations.read)).map(([id]) => id);
-      const responses = yield* call(() => Promise.all(ids.map((id) => site.visitors.getEvent(id))));
+      const found = yield* all(ids.map((id) => call(readOwnEvent, id)));
       if (run !== latestRun) return;
-      const events = responses.filter((event): event is Event => Boolean(event.id));
+      const events = found.filter((event) => event !== undefined);
       const time = now();
       for (const key of parts) {
         const data = events.filter((event) => partFor(event, time) === key);
