@@ -1,5 +1,6 @@
-import {fireEvent, screen} from '@testing-library/react';
+import {act, fireEvent, screen} from '@testing-library/react';
 import type {ReactNode} from 'react';
+import type {Action} from 'redux';
 
 import {QuilApiError} from '#/core/api/RestApi';
 import {setupConfig} from '#/core/config/setupConfig';
@@ -7,6 +8,8 @@ import type {PageId} from '#/core/navigation/types';
 import {RequestActions, type TrackedAction} from '#/core/store/requestActions';
 import {openTestPage} from '#/testing/openTestPage';
 
+import activities, {Actions as ActivitiesActions} from './activities';
+import ActivityDetails from './activities/screens/ActivityDetails';
 import cases, {Actions as CasesActions} from './cases';
 import CaseDetails from './cases/screens/CaseDetails';
 import contacts, {Actions as ContactsActions} from './contacts';
@@ -15,6 +18,7 @@ import customFields, {Actions as CustomFieldsActions} from './customFields';
 import AdditionalInfo from './customFields/screens/AdditionalInfo';
 import events, {Actions as EventsActions} from './events';
 import EventDetails from './events/screens/EventDetails';
+import ParticipantList from './events/screens/ParticipantList';
 import {Actions as GlobalActions} from './global';
 import {reducer as global} from './global/slice';
 import more, {Actions as MoreActions} from './more';
@@ -30,7 +34,7 @@ jest.mock('#/ui-kit/charts/RingChart', () => ({}));
 jest.mock('./events/components/RegisterRow', () => ({RegisterRow: () => null}));
 jest.useFakeTimers();
 
-const modules = {cases, contacts, customFields, events, more, notes, surveys};
+const modules = {activities, cases, contacts, customFields, events, more, notes, surveys};
 beforeAll(() =>
   setupConfig({
     modules: Object.fromEntries(Object.entries(modules).map(([key, {config}]: any) => [key, config ?? {}])),
@@ -140,4 +144,40 @@ it("an organisation whose members or additional fields couldn't be fetched isn't
     fireEvent.click(screen.getByText('Retry'));
     expect(pageActions).toContainEqual(ContactsActions.fetchOrganizationRelationships('9', true));
   }
+});
+
+it.each<[string, (page: PageId) => ReactNode, Action[], string, TrackedAction, Action]>([
+  [
+    "an activity's",
+    (page) => <ActivityDetails componentId={page} activityId="5" />,
+    [ActivitiesActions.fetchOneSuccess({id: '5', status_id: '1', assignee_contact_id: ['7']}, null)],
+    'StatusRow.actionsButton',
+    ActivitiesActions.fetchActivityDependencies(),
+    ActivitiesActions.fetchActivityStatusesSuccess([{id: '2', value: '2', name: 'Completed', label: 'Done'}]),
+  ],
+  [
+    "a participant's",
+    (page) => <ParticipantList componentId={page} eventId="5" />,
+    [
+      EventsActions.fetchParticipantsByEventSuccess({
+        eventId: '5',
+        participants: [{id: '8', participant_status: 'Registered'}],
+        actionName: 'participant',
+      }),
+    ],
+    'ParticipantRow.8.status',
+    EventsActions.fetchEventsDependencies(),
+    EventsActions.fetchParticipantStatusesSuccess([{id: '2', name: 'Attended', label: 'Done'}]),
+  ],
+])("%s status can be changed even if the statuses couldn't be fetched at first", (...args) => {
+  const [, renderPage, record, button, request, statuses] = args;
+  const {pageActions, dispatch} = open(renderPage);
+  const permissions = {activity: {edit: {my: '1'}}, participant: {edit: {all: '1'}}};
+  dispatch(GlobalActions.fetchPermissionSuccess([permissions]), ...record);
+  pageActions.length = 0;
+  fireEvent.click(screen.getByTestId(button));
+  act(() => void jest.runAllTimers());
+  expect(pageActions).toEqual([request]);
+  dispatch(statuses);
+  screen.getByText('Done');
 });

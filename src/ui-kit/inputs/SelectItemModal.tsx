@@ -3,11 +3,14 @@ import {ScrollView, StyleSheet, View} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
+import type {TrackedAction} from '#/core/store/requestActions';
 import {sameId, type Id} from '#/core/utils/values';
 import {BorderButton} from '#/ui-kit/buttons/BorderButton';
 import {Button} from '#/ui-kit/buttons/Button';
 import {ListItemSeparator} from '#/ui-kit/lists/ListItemSeparator';
 import {Sheet} from '#/ui-kit/sheets/Sheet';
+import {FetchStatus} from '#/ui-kit/status/FetchStatus';
+import {useChoices} from '#/ui-kit/status/useChoices';
 import {Text} from '#/ui-kit/Text';
 
 import {RadioButtonRow} from './RadioButtonRow';
@@ -16,6 +19,8 @@ export type SelectItem = {id?: Id; value: any; label: string};
 
 type SelectItemModalProps = {
   items: SelectItem[] | Record<string, SelectItem>;
+  /** Fetches the items. Only sent if there are none when the sheet opens. */
+  request?: TrackedAction;
   selectedValue?: any;
   title?: string;
   applyButtonTitle?: string;
@@ -27,7 +32,7 @@ type SelectItemModalProps = {
 
 /** A sheet to choose one of several items. The choice has no effect until it is applied. */
 export const SelectItemModal = (props: SelectItemModalProps) => {
-  const {items, selectedValue, title, applyButtonTitle, isVisible, onApplyPress, onClose, testID} = props;
+  const {items, request, selectedValue, title, applyButtonTitle, isVisible, onApplyPress, onClose, testID} = props;
   const [chosen, setChosen] = useState(selectedValue);
   const [wasVisible, setWasVisible] = useState(isVisible);
 
@@ -49,6 +54,7 @@ export const SelectItemModal = (props: SelectItemModalProps) => {
           {title}
         </Text>
       </View>
+      {request && !Object.keys(items).length && <MissingItems request={request} />}
       <ScrollView style={styles.list}>
         {Object.values(items).map(({id, value, label}) => (
           <RadioButtonRow
@@ -82,6 +88,10 @@ export const SelectItemModal = (props: SelectItemModalProps) => {
     </Sheet>
   );
 };
+
+const MissingItems = ({request}: {request: TrackedAction}) => (
+  <FetchStatus requests={[useChoices(request)]}>{null}</FetchStatus>
+);
 
 const {colors, fonts} = AppConfig;
 

@@ -29,6 +29,8 @@ export const ChangeStatusModal = ({isVisible, onClose, activityId, currentStatus
       title={t('activities.modal.title')}
       applyButtonTitle={t('activities.details.changeStatus')}
       items={statuses}
+      // They are fetched with the activity, in the background, which may have failed.
+      request={Actions.fetchActivityDependencies()}
       selectedValue={String(currentStatusId)}
       isVisible={isVisible}
       onClose={onClose}

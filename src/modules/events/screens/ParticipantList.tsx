@@ -89,6 +89,8 @@ export default function ParticipantList({componentId, eventId}: ScreenProps & {e
       <SelectItemModal
         title={t('events.participants.title')}
         items={statuses.map(({id, label}) => ({value: String(id), label}))}
+        // The event's page fetches them in the background, which may have failed.
+        request={Actions.fetchEventsDependencies()}
         selectedValue={String(changed?.participant_status_id ?? '')}
         applyButtonTitle={t('events.details.saveStatus')}
         isVisible={isChoosing}
