@@ -76,7 +76,7 @@ describe('lists', () => {
     expect(filtered).toMatchObject({
       title: {LIKE: '%summer%camp%'},
       event_type_id: {IN: ['Fair']},
-      start_date: {'>': '2030-03-01 10:00:00'},
+      start_date: {'>=': '2030-03-01 10:00:00'},
       options: {or: []},
     });
     expect(filtered).not.toHaveProperty('end_date');

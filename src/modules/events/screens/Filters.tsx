@@ -91,6 +91,11 @@ export default function Filters({componentId}: ScreenProps) {
 }
 
 const DAY = 86_400_000;
+/** The time that a day gets when it is chosen, so that all of its events are found. It can be changed afterwards. */
+const wholeDay = {
+  startDate: (day: Date) => new Date(day).setHours(0, 0, 0, 0),
+  endDate: (day: Date) => new Date(day).setHours(23, 59, 59, 0),
+};
 
 type Side = 'startDate' | 'endDate';
 type DateAndTimeRangeProps = {filter: EventFilter; onChange: (dates: Partial<EventFilter>) => void};
@@ -130,7 +135,10 @@ const DateAndTimeRange = ({filter, onChange}: DateAndTimeRangeProps) => {
         minimumDate={isDay('endDate') && startDate ? new Date(startDate + DAY) : undefined}
         maximumDate={isDay('startDate') && endDate ? new Date(endDate - DAY) : undefined}
         onConfirm={(date) => {
-          if (openPicker) onChange({[openPicker.side]: date.getTime()});
+          if (!openPicker) return;
+          const {side, mode} = openPicker;
+          const isNewDay = mode === 'date' && !filter[side];
+          onChange({[side]: isNewDay ? wholeDay[side](date) : date.getTime()});
           setOpenPicker(null);
         }}
         onCancel={() => setOpenPicker(null)}

@@ -32,8 +32,8 @@ const filterConditions = ({events, global}: RootState): AnyRecord => {
     ...(term && {title: {LIKE: `%${term.replace(/\s/g, '%')}%`}}),
     ...(types.length && {event_type_id: {IN: types}}),
     ...(dateType && {end_date: {'>=': now()}, start_date: {'>=': now()}}),
-    ...(!dateType && startDate && {start_date: {'>': server(startDate)}}),
-    ...(!dateType && endDate && {end_date: {'<': server(endDate)}}),
+    ...(!dateType && startDate && {start_date: {'>=': server(startDate)}}),
+    ...(!dateType && endDate && {end_date: {'<=': server(endDate)}}),
   };
 };
 
