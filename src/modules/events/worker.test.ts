@@ -199,13 +199,14 @@ test("an event is in the user's own lists as soon as they are registered", async
 
 const breakdown = {is_error: 1, error_message: 'A fatal error was triggered'};
 
-test.each<[string, object, unknown]>([
-  ['may be wrapped in another object', {values: {values: [{id: '10'}]}}, [{id: '10'}]],
-  ['are empty if the event has none', {is_error: 1, error_message: 'There is no price set for this Event.'}, []],
-  ['are unknown after a server error, as the event may not be free', breakdown, undefined],
-])('prices %s', async (_, answer, fields) => {
+test.each<[string, string, object, unknown]>([
+  ['may be wrapped in another object', '4.0', {values: {values: [{id: '10'}]}}, [{id: '10'}]],
+  ['are empty if the event has none', '4.0', {is_error: 1, error_message: 'There is no price set for this Event.'}, []],
+  ['are unknown after a server error, as the event may not be free', '4.0', breakdown, undefined],
+  ['are not requested from an extension that has none', '3.9', breakdown, []],
+])('prices %s', async (_, version, answer, fields) => {
   site.answer('FernhopGetPriceSetByEvent.get', answer);
-  const app = await start();
+  const app = await start({version});
   const request = Actions.fetchPriceSetsByEventId('9');
   app.dispatch(request);
   await ended(app, request.requestKey);

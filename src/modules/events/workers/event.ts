@@ -15,8 +15,8 @@ import {OWN_LISTS, type Event, type Ticket} from '../types';
 import type {OwnRegistrations} from './ownRegistrations';
 import type {Site} from './site';
 
-/** Older extensions have neither tickets nor prices. */
-const TICKETS_VERSION = '4.0';
+/** Older extensions have neither. */
+const hasTicketsAndPrices = hasExtension('4.0');
 
 /** Fetches an event with its prices, participants and ticket. */
 export const createEvent = (site: Site, ownRegistrations: OwnRegistrations) => {
@@ -57,7 +57,7 @@ export const createEvent = (site: Site, ownRegistrations: OwnRegistrations) => {
   }
 
   function* fetchTicket(eventId: Id) {
-    if (!(yield* select(hasExtension(TICKETS_VERSION)))) return;
+    if (!(yield* select(hasTicketsAndPrices))) return;
     const stored = yield* select(Selectors.ticket(eventId));
     const tickets = yield* readTickets(eventId);
     if (!tickets) return;
@@ -87,6 +87,8 @@ export const createEvent = (site: Site, ownRegistrations: OwnRegistrations) => {
 
   return {
     *fetchPriceSet({eventId}: {eventId: Id}) {
+      if (!(yield* select(hasTicketsAndPrices)))
+        return yield* put(Actions.fetchPriceSetSuccess({eventId, priceSet: []}));
       const reader = yield* site.reader();
       const priceSet = yield* call(() => reader.getPriceSet(eventId));
       yield* put(Actions.fetchPriceSetSuccess({eventId, priceSet}));
