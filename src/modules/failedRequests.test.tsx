@@ -27,6 +27,7 @@ import notes, {Actions as NotesActions} from './notes';
 import NoteDetails from './notes/screens/NoteDetails';
 import surveys, {Actions as SurveysActions} from './surveys';
 import SurveyDetails from './surveys/screens/SurveyDetails';
+import SurveysFilter from './surveys/screens/SurveysFilter';
 
 // Jest can't load the package that it uses.
 jest.mock('#/ui-kit/charts/RingChart', () => ({}));
@@ -77,6 +78,12 @@ it.each<[string, (page: PageId) => ReactNode, object, object]>([
     (page) => <CaseDetails componentId={page} caseId="5" />,
     CasesActions.fetchOneRequest('5'),
     failed(CasesActions.fetchOneRequest('5')),
+  ],
+  [
+    'survey types',
+    (page) => <SurveysFilter componentId={page} />,
+    SurveysActions.fetchSurveysTypes(),
+    failed(SurveysActions.fetchSurveysTypes()),
   ],
 ])("%s that couldn't be fetched are shown neither as empty nor as deleted", (_, renderPage, request, failure) => {
   const {pageActions, dispatch} = open(renderPage);

@@ -29,7 +29,7 @@ type Change = {
 export const {Actions, ActionTypes} = createModuleActions('SURVEYS', {
   // Surveys
 
-  fetchSurveysTypes: () => ({}),
+  fetchSurveysTypes: () => ({requestKey: 'fetchSurveysTypes'}),
   fetchSurveysTypesSuccess: (types: SurveyType[]) => ({types}),
   fetchSurveysList: () => ({}),
   fetchSurveysListSuccess: (list: Survey[]) => ({list}),

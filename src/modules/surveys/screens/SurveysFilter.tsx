@@ -10,6 +10,7 @@ import {FilterPage} from '#/ui-kit/filter/FilterPage';
 import {SearchField} from '#/ui-kit/inputs/SearchField';
 import {ConfiguredRows, type RowTable} from '#/ui-kit/lists/ConfiguredList';
 import {ListSectionHeader} from '#/ui-kit/lists/ListSectionHeader';
+import {useChoices} from '#/ui-kit/status/useChoices';
 
 import {Actions} from '../actions';
 import {PETITION_ACTIVITY_TYPE_NAME} from '../types';
@@ -18,6 +19,7 @@ import {PETITION_ACTIVITY_TYPE_NAME} from '../types';
 export default function SurveysFilter({componentId}: ScreenProps) {
   const dispatch = useDispatch();
   const {surveysFilter, surveysTypes} = useAppSelector(({surveys}) => surveys);
+  const choices = useChoices(Actions.fetchSurveysTypes());
   const [filter, setFilter] = useState(surveysFilter);
   const kinds = surveysTypes.filter(({name}) => name !== PETITION_ACTIVITY_TYPE_NAME);
 
@@ -52,6 +54,7 @@ export default function SurveysFilter({componentId}: ScreenProps) {
         dispatch(Actions.clearSurveyFilter());
         dispatch(Actions.fetchSurveysList());
       }}
+      requests={[choices]}
       testID="surveys.SurveysFilter"
     >
       <ConfiguredRows rows={AppConfig.surveys.filterList} table={rows} />
