@@ -41,8 +41,12 @@ type CaseDetailsProps = ScreenProps & {
   activitiesComponentId?: PageId;
 };
 
-/** The client's role as sites name it, in English or Ukrainian. It can't be reassigned on this page. */
+/** The client's role as sites name it, in English or Ukrainian. */
 const CLIENT = ['Client', 'Ініціатор'];
+
+/** Whether a role can be given to somebody else or removed. The client's can't, as it isn't given by a relationship. */
+const isChangeable = ({contact_id, relation_id, relation = ''}: CaseParticipant) =>
+  Boolean(contact_id && relation_id) && !CLIENT.includes(relation);
 
 const filesOf = (item: Case) => item['api.Attachment.get']?.values ?? [];
 
@@ -186,7 +190,7 @@ export default function CaseDetails({isDashboard, activitiesComponentId, ...prop
             if (participant.contact_id) showContact(participant.contact_id, participant);
             else assignRole(participant);
           }}
-          actionVisible={Boolean(participant.contact_id) && !CLIENT.includes(participant.relation ?? '')}
+          actionVisible={isChangeable(participant)}
           onActionPress={() => {
             setChosen(participant);
             setIsChanging(true);
