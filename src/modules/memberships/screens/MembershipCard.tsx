@@ -12,6 +12,7 @@ import {ListItemSeparator} from '#/ui-kit/lists/ListItemSeparator';
 import {useRecord} from '#/ui-kit/record/useRecord';
 import {RetryRow} from '#/ui-kit/rows/RetryRow';
 import {TwoColumnsRow} from '#/ui-kit/rows/TwoColumnsRow';
+import {EmptyScreenState} from '#/ui-kit/status/EmptyScreenState';
 import {NetworkActivityBar} from '#/ui-kit/status/NetworkActivityBar';
 import {PagePlaceholder} from '#/ui-kit/status/PagePlaceholder';
 import {WebImage} from '#/ui-kit/WebImage';
@@ -28,7 +29,11 @@ export default function MembershipCard({membershipId, ...props}: MembershipCardP
   const stored = useAppSelector(({memberships}) => memberships.membershipsById[membershipId]);
   const page = useRecord({...props, stored, read: () => Actions.fetchOne(membershipId, isOwn)});
 
-  if (!page.record) return <PagePlaceholder request={{...page, hasFailed: true}} />;
+  if (!page.record) {
+    // Nobody should keep trying a scanned card whose membership doesn't exist (any more).
+    const none = <EmptyScreenState svg="searchEmpty" title={t('search.nothingFound')} />;
+    return <PagePlaceholder request={{...page, hasFailed: !page.isMissing}} empty={none} />;
+  }
   return (
     <Container safeArea testID="MembershipCard">
       <NetworkActivityBar active={page.isFetching} absolutePosition="progress" onConnectionAvailable={page.refetch} />

@@ -1,6 +1,7 @@
 import {screen} from '@testing-library/react';
 
 import {setupConfig} from '#/core/config/setupConfig';
+import {RecordGone} from '#/core/store/readRecord';
 import {RequestActions} from '#/core/store/requestActions';
 import {reducer as contacts} from '#/modules/contacts/slice';
 import {Actions as GlobalActions} from '#/modules/global/actions';
@@ -10,6 +11,7 @@ import {openTestPage} from '#/testing/openTestPage';
 import {Actions} from '../actions';
 import {membershipsConfig} from '../config';
 import {reducer} from '../slice';
+import MembershipCard from './MembershipCard';
 import Memberships from './Memberships';
 import MembershipsDashboard from './MembershipsDashboard';
 import RenewMembership from './RenewMembership';
@@ -71,4 +73,16 @@ it('offers a renewal only after the membership has just been fetched', () => {
   expect(isOpen()).toBe(false);
   dispatch(RequestActions.requestSuccess({key}));
   expect(isOpen()).toBe(true);
+});
+
+it("distinguishes a card that the site doesn't know from a failed request", () => {
+  const {dispatch} = openTestPage({memberships: reducer, global}, (id) => (
+    <MembershipCard componentId={id} membershipId="42" isModal />
+  ));
+  const {requestKey: key} = Actions.fetchOne('42');
+  dispatch(RequestActions.requestFailed({key, error: 'offline'}));
+  screen.getByText('Retry');
+  dispatch(RequestActions.requestFailed({key, error: new RecordGone('API_ERROR')}));
+  screen.getByText('Nothing found');
+  expect(screen.queryByText('Retry')).toBeNull();
 });
