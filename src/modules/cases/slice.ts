@@ -89,15 +89,18 @@ export const casesList = listIn(
   },
 );
 
-/** Merges rows into the stored cases, since rows have fewer fields than cases that were opened. */
-const withRows = (state: CasesState, rows: Case[]): CasesState => ({
+/** Merges cases into the stored ones, since rows have fewer fields than cases that were opened. */
+const withCases = (state: CasesState, cases: Case[]): CasesState => ({
   ...state,
-  casesById: withNewer(
-    state.casesById,
-    // Sites leave out an empty subject.
-    rows.map((row) => ({subject: '', ...row})),
-  ),
+  casesById: withNewer(state.casesById, cases),
 });
+
+/** The same for the rows of a list, in which sites leave out an empty subject. */
+const withRows = (state: CasesState, rows: Case[]): CasesState =>
+  withCases(
+    state,
+    rows.map((row) => ({subject: '', ...row})),
+  );
 
 /** A new filter for the dashboard clears the statistics, which were fetched with the old one. */
 const withFilter = (state: CasesState, filter: CaseFilter, isUsed: boolean, forDashboard: boolean): CasesState =>
@@ -134,7 +137,7 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
     .addCase(Actions.setSortBy, (state, {sortBy}) => ({...state, sortBy}))
 
     // One case
-    .addCase(Actions.fetchOneSuccess, (state, {data}) => withRows(state, [data]))
+    .addCase(Actions.fetchOneSuccess, (state, {data}) => withCases(state, [data]))
     // The activity's own page may have fetched newer data than the case's page shows.
     .addCase(ActivitiesActions.fetchOneSuccess, (state, {data}) => {
       const {source_record_type: type, source_record_id: caseId = ''} = data;
@@ -143,7 +146,7 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
       const relatedActivities = item.relatedActivities.map((activity) =>
         sameId(activity.id, data.id) ? {...activity, ...data} : activity,
       );
-      return withRows(state, [{...item, relatedActivities}]);
+      return withCases(state, [{...item, relatedActivities}]);
     })
     .addCase(Actions.updateCaseSuccess, (state, {caseId}) => ({...state, updatedCaseId: caseId}))
     .addCase(Actions.deleteCaseSuccess, (state, {id}) => ({

@@ -152,18 +152,18 @@ test('no time zone changes the chosen days on a site that stores no times', asyn
   expect(site.requestsOf('FernhopCase.create')[0].start_date).toBe('2026-05-10 22:30:00');
 });
 
-test('a change is shown at once, even if the site is slow to return it', async () => {
+test('a change, and only that, is shown at once, even if the site is slow to return it', async () => {
   site.answer('Case.getsingle', {id: '5', subject: 'Roof', short_description: 'Leaks', duration: '30'});
   site.answerLate('Case.getsingle', {id: '5'});
   site.answer('FernhopCase.create', {updated_case_id: '5'});
   const app = await start();
   app.dispatch(Actions.fetchOneRequest('5'));
   await ended(app, Actions.fetchOneRequest('5'));
-  const change = Actions.updateCaseRequest({caseId: '5', formId: 'form', subject: 'New roof', details: ''});
+  const change = Actions.updateCaseRequest({caseId: '5', formId: 'form', duration: '45', details: ''});
   app.dispatch(change);
   await ended(app, change);
   expect(app.getState().cases.casesById['5']).toMatchObject({
-    ...{subject: 'New roof', details: '', short_description: '', duration: '30'},
+    ...{subject: 'Roof', details: '', short_description: '', duration: '45'},
   });
 });
 
