@@ -45,6 +45,7 @@ test("the phone's address book gets the person and follows changes on the site",
   // Must be set before the first profile opens, since the address book's code is loaded with it.
   await stage.page.evaluate(() => {
     window.fernhopPlatform.addressBook = {
+      isAvailable: true,
       entries: [{id: '1', givenName: 'Somebody', familyName: 'Else', phones: [], emails: []}],
     };
   });

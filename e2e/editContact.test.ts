@@ -39,6 +39,9 @@ const grace = {first_name: 'Grace', last_name: 'Ledger'};
 
 it('creates a person with employer, phone and e-mail, and opens the new page', async () => {
   const page = await openContacts();
+  await page.evaluate(() => {
+    window.fernhopPlatform.addressBook = {isAvailable: true};
+  });
   await openForm('Individual');
   await press('saveButton');
   await text('Please enter First Name').waitFor();

@@ -65,6 +65,7 @@ const read = async (id: string): Promise<Details | null> => {
 };
 
 export const addressBook: AddressBook = {
+  isAvailable: true,
   getPermission: async () => (await getPermissionsAsync()).status,
   requestPermission: async () => (await requestPermissionsAsync()).status,
   getAll: async () => ((await Contact.getAllDetails(FIELDS)) as Details[]).map(toEntry),

@@ -1,7 +1,9 @@
 import {standIn} from '../standIn';
 import type {AddressBook, AddressBookEntry, AddressBookPermission} from './types';
 
+/** Off unless a test sets `isAvailable`, since the app must not say that it has added somebody to this device. */
 const state = standIn('addressBook', {
+  isAvailable: false,
   permission: 'undetermined' as AddressBookPermission,
   /** The user's answer to the permission request. */
   answer: 'granted' as AddressBookPermission,
@@ -11,6 +13,9 @@ const state = standIn('addressBook', {
 const find = (id: string) => state.entries.find((entry) => entry.id === id);
 
 export const addressBook: AddressBook = {
+  get isAvailable() {
+    return state.isAvailable;
+  },
   getPermission: async () => state.permission,
   requestPermission: async () => {
     if (state.permission === 'undetermined') state.permission = state.answer;

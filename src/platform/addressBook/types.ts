@@ -13,6 +13,8 @@ export type AddressBookEntry = {
 };
 
 export type AddressBook = {
+  /** False in browsers, which have none: then nothing else here may be called. */
+  readonly isAvailable: boolean;
   getPermission(): Promise<AddressBookPermission>;
   requestPermission(): Promise<AddressBookPermission>;
   /** Returns all entries, without their birthdays. */

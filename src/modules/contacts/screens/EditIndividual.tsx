@@ -7,6 +7,7 @@ import {useFirstAppear} from '#/core/navigation/hooks';
 import {usePermission} from '#/core/store/permissions';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {sameId} from '#/core/utils/values';
+import {addressBook} from '#/platform/addressBook';
 import {BirthdayField} from '#/ui-kit/form/BirthdayField';
 import {FormField} from '#/ui-kit/form/FormField';
 import {GenderField} from '#/ui-kit/form/GenderField';
@@ -109,7 +110,7 @@ export default function EditIndividual(props: ContactFormProps) {
           gender={nameOfGender(fields.value('gender_id'))}
           onChange={(name) => fields.change('gender_id', String(genders[name].value))}
         />
-        {fields.isNew && <SyncField checked={isSynced} onChange={setIsSynced} />}
+        {fields.isNew && addressBook.isAvailable && <SyncField checked={isSynced} onChange={setIsSynced} />}
       </View>
     </BaseEditScreen>
   );

@@ -10,6 +10,7 @@ import {useAppSelector} from '#/core/store/useAppSelector';
 import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
 import {sameId, type Id} from '#/core/utils/values';
 import {Icons} from '#/icons/Icons';
+import {addressBook} from '#/platform/addressBook';
 import {ProfileHeader} from '#/ui-kit/contact/ProfileHeader';
 import type {RowTable} from '#/ui-kit/lists/ConfiguredList';
 import {RecordPage} from '#/ui-kit/record/RecordPage';
@@ -63,7 +64,7 @@ export default function UserProfile(props: UserProfileProps) {
     isWanted: isModal && updateInPhone,
   });
   useTopBar(componentId, {
-    rightButtons: [iconButton('SyncNavBarButton', 'sync.nav-bar-button', onSyncPress)],
+    rightButtons: addressBook.isAvailable ? [iconButton('SyncNavBarButton', 'sync.nav-bar-button', onSyncPress)] : [],
     ...(isModal && {leftButtons: [{...leaveButton(props), testID: 'userProfile.BackButton'}]}),
   });
 

@@ -116,6 +116,12 @@ it('stays open when a deletion fails', () => {
   expect(dismissModal).not.toHaveBeenCalled();
 });
 
+it("doesn't promise to copy a new person to the address book of a browser, which has none", () => {
+  open(<EditIndividual {...modal} />);
+  expect(screen.getByTestId('contacts.editInfo.phone')).toBeTruthy();
+  expect(screen.queryByRole('checkbox')).toBeNull();
+});
+
 it('fills in a profile that arrives late, except where the user has typed, and sends only the changes', () => {
   const row = {contact_id: '12', contact_type: 'Individual', first_name: 'Anna', last_name: 'Sommer'};
   const {type, press, dispatch, sent} = open(<EditIndividual {...modal} contactId="12" />, [
