@@ -51,3 +51,10 @@ export const personalDataToSend = (fields: PollQuestion[], changes: PollAnswers 
     known.map((question) => [question.name, answerToSend(question, answers[question.field_id])]),
   );
 };
+
+/**
+ * Returns the questions of a finished interview, with the data from the respondent's row in the list where it has no
+ * answers: unchanged data may not have been sent, and contacts can be marked for the vote without an interview.
+ */
+export const withKnownData = (fields: PollQuestion[], respondent: Respondent): PollQuestion[] =>
+  fields.map((question) => (isUnanswered(question.value) ? {...question, value: respondent[question.name]} : question));

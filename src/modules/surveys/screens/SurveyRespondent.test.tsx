@@ -16,14 +16,20 @@ import SurveyRespondent from './SurveyRespondent';
 
 beforeAll(() => setupConfig({modules: {surveys: surveysConfig}}));
 
-it('recognises a finished interview whose form was closed early, and keeps the name without the list', () => {
+it('recognises a finished interview whose form was closed early, and keeps the known data without the list', () => {
   const auth = () => ({userId: '7'});
   const store = legacy_createStore(combineReducers({auth, global, surveys, contacts}));
   const dispatch = (action: UnknownAction) => act(() => void store.dispatch(action));
-  const survey = {surveyId: 3, surveyDetails: {}, survey: [], profileData: [], surveyResultStatuses: []};
+  const profileData = [{field_id: '7', name: 'street_address', html_type: 'Text'}];
+  const survey = {surveyId: 3, surveyDetails: {}, survey: [], profileData, surveyResultStatuses: []};
   dispatch(Actions.fetchSurveySuccess(survey));
   dispatch(Actions.fetchSurveyRespondents(3));
-  const ann = {contact_id: 12, display_name: 'Ann Lee', survey_status: 'Reserved' as const};
+  const ann = {
+    contact_id: 12,
+    display_name: 'Ann Lee',
+    street_address: '5 Mill Lane',
+    survey_status: 'Reserved' as const,
+  };
   dispatch(Actions.fetchSurveyRespondentsSuccess([ann]));
   void engine.change((layout) => withRoot(layout, {id: 'root', stacks: [['respondent']], selected: 0}));
   render(
@@ -45,4 +51,6 @@ it('recognises a finished interview whose form was closed early, and keeps the n
   dispatch(Actions.fetchCompletedSurveySuccess({...survey, contactId: 12, surveyNote: '', surveyResultStatus: ''}));
   screen.getByText('View Summary');
   screen.getByText('Ann Lee');
+  // The interview was sent without the unchanged address.
+  screen.getByText('5 Mill Lane');
 });

@@ -34,7 +34,7 @@ import {iconButton} from '#/ui-kit/topBar/iconButton';
 import {useInterview} from '../components/useInterview';
 import {useStatusChange} from '../components/useStatusChange';
 import {useRespondentPermissions} from '../permissions';
-import {personalDataToSend, personalFields} from '../personalData';
+import {personalDataToSend, personalFields, withKnownData} from '../personalData';
 import {Selectors} from '../slice';
 import type {Respondent} from '../types';
 
@@ -77,9 +77,10 @@ const RespondentPage = (props: RespondentPageProps) => {
   const [problems, setProblems] = useState<Record<string, string[]>>({});
   useUnsavedInput(Object.keys(changes).length > 0);
 
-  const allFields = interview?.profileData.length
-    ? interview.profileData
-    : personalFields(survey?.profileData ?? [], respondent, profile.isFetched ? contact : undefined);
+  const asked = personalFields(survey?.profileData ?? [], respondent, profile.isFetched ? contact : undefined);
+  const allFields = completed
+    ? withKnownData(interview?.profileData.length ? interview.profileData : asked, respondent)
+    : asked;
   const fields = allFields.filter(({html_type}) => html_type);
   const answers = {...getFilledDataFromProps(fields, completed), ...changes};
   const toSend = personalDataToSend(fields, changes);
