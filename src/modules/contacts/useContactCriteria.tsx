@@ -33,9 +33,9 @@ type ContactCriteriaOptions = {
   testID: string;
 };
 
-const readChoices = () => [
+const readChoices = (withTags = true) => [
   GroupsActions.fetchAllGroupsRequest(),
-  TagsActions.fetchAllTagsRequest(),
+  ...(withTags ? [TagsActions.fetchAllTagsRequest()] : []),
   Actions.fetchContactTypesForFilters(),
 ];
 
@@ -50,7 +50,7 @@ export const useContactCriteria = ({criteria, onChange, texts, isShown = true, t
   const contactTypes = useAppSelector(({contacts}) => contacts.contactTypesForFilters);
   const allAvailableGroups = useAppSelector((state) => state.groups.allAvailableGroups);
   const allTagsList = useAppSelector((state) => state.tags.allTagsList);
-  const choices = useChoices(isShown ? readChoices() : []);
+  const choices = useChoices(isShown ? readChoices(texts.tags !== undefined) : []);
   const {contact_type: type, contact_groups: groups, contact_tags: tags} = criteria;
 
   const rows: RowTable = {
