@@ -85,12 +85,12 @@ it("the space bar changes tabs, the Tab key and resizing don't, and a loaded lis
   }
 });
 
-it('the Tab key stops once at each switch', async () => {
+it('the Tab key stops only once at a switch', async () => {
   await stage.logIn();
   await press('Menu');
   await press('Settings');
   await press('Set PIN Code', 'Tab');
-  expect(await focused()).toBe('Allow notifications');
+  expect(await focused()).toMatch(/^Report server errors/);
 });
 
 it('the thanks for a payment get the focus, and Back skips the payment pages', async () => {

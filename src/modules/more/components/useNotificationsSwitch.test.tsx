@@ -62,9 +62,6 @@ const returnFromSettings = async (permission: string) => {
   }
 };
 
-beforeAll(() => {
-  push.isAvailable = true;
-});
 beforeEach(() => jest.clearAllMocks());
 
 it.each([

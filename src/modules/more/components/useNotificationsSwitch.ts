@@ -11,8 +11,6 @@ import {push} from '#/platform/push';
 
 import {chooseNotifications} from '../actions';
 
-const hasPhonePermission = async () => push.isAvailable && (await push.hasPermission());
-
 /**
  * The notifications switch: on if the user wants messages and the phone permits them. Without that permission it only
  * offers to open the phone's settings, and shows the result when the user returns from there.
@@ -60,7 +58,7 @@ export const useNotificationsSwitch = () => {
   useEffect(() => {
     let isShown = true;
     const checkPermission = async (then: (isGranted: boolean) => void) => {
-      const isGranted = await hasPhonePermission();
+      const isGranted = await push.hasPermission();
       if (isShown) then(isGranted);
     };
     const onForeground = () => void checkPermission((isGranted) => onReturn(isGranted));

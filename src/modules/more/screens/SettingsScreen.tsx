@@ -14,6 +14,7 @@ import {Actions as ContactsActions} from '#/modules/contacts/actions';
 import {Actions as GlobalActions} from '#/modules/global/actions';
 import {Actions as PinCodeActions} from '#/modules/pinCode/actions';
 import {appInfo} from '#/platform/appInfo';
+import {push} from '#/platform/push';
 import {Container} from '#/ui-kit/Container';
 import {ItemSelectionRow} from '#/ui-kit/inputs/ItemSelectionRow';
 import {ConfiguredList, type RowTable} from '#/ui-kit/lists/ConfiguredList';
@@ -107,7 +108,7 @@ const ErrorReportRow = ({componentId}: {componentId: string}) => {
 
 export default function SettingsScreen({componentId}: ScreenProps) {
   const userId = useAppSelector(({auth}) => auth.userId);
-  const hasPush = useHasExtension(PUSH_VERSION);
+  const hasPush = useHasExtension(PUSH_VERSION) && push.isAvailable;
   const system = useAppSelector(({global}) => global.system);
   const dispatch = useDispatch();
   useFirstAppear(() => dispatch(ContactsActions.fetchUserData(userId)));
