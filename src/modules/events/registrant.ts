@@ -11,16 +11,22 @@ export const cleanRegistrant = ({firstName, secondName, email}: Registration): R
   email: collapseBlanks(email),
 });
 
-/** Returns the first mistake in a registrant's data, with its field. */
-export const findRegistrantProblem = ({
-  firstName,
-  secondName,
-  email,
-}: Registration): {field: RegistrantField; message: MessageKey} | undefined => {
+/**
+ * Returns the first mistake in a registrant's data, with its field. Only what was `typed` has to look like a name or an
+ * email address: users whom the site calls "J. P." couldn't register otherwise.
+ */
+export const findRegistrantProblem = (
+  {firstName, secondName, email}: Registration,
+  typed: Partial<Registration>,
+): {field: RegistrantField; message: MessageKey} | undefined => {
   if (!firstName) return {field: 'firstName', message: 'events.register.error.enterFirstName'};
   if (!secondName) return {field: 'secondName', message: 'events.register.error.enterSecondName'};
-  if (!isName(firstName)) return {field: 'firstName', message: 'events.register.error.firstNameNotValid'};
-  if (!isName(secondName)) return {field: 'secondName', message: 'events.register.error.lastNameNotValid'};
+  if (typed.firstName && !isName(firstName)) {
+    return {field: 'firstName', message: 'events.register.error.firstNameNotValid'};
+  }
+  if (typed.secondName && !isName(secondName)) {
+    return {field: 'secondName', message: 'events.register.error.lastNameNotValid'};
+  }
   if (!email) return {field: 'email', message: 'events.register.error.enterEmail'};
-  return isEmail(email) ? undefined : {field: 'email', message: 'events.register.error.emailNotValid'};
+  return typed.email && !isEmail(email) ? {field: 'email', message: 'events.register.error.emailNotValid'} : undefined;
 };

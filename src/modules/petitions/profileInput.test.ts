@@ -36,6 +36,12 @@ test.each<[string, Partial<ProfileInput>, string | undefined]>([
   );
 });
 
+test('accepts what the site already has', () => {
+  const doctor = {...ann, job_title: 'Dr. rer. nat.'};
+  expect(findProblems(doctor, ask('job_title'), doctor)).toEqual({});
+  expect(findProblems(doctor, ask('job_title'), ann)).toEqual({job_title: 'Job title not valid'});
+});
+
 test('sends the requested fields, without those that are not loaded yet', () => {
   const requests = ['first_name', 'email-1', 'birth_date', 'job_title', 'custom_7'].flatMap((name) => ask(name));
   const input = {...ann, birth_date: '1990-05-17'};

@@ -53,8 +53,13 @@ export const cleanProfile = (input: ProfileInput, employer = ''): ProfileInput =
 
 const LIMITED: ProfileField[] = ['first_name', 'last_name', 'email', 'job_title'];
 
-const findProblem = (value: string, {field, question: {is_required, attributes}}: AskedField): string | undefined => {
+const findProblem = (
+  value: string,
+  known: string | undefined,
+  {field, question: {is_required, attributes}}: AskedField,
+): string | undefined => {
   if (!value) return isSet(is_required) ? t('auth.registration.error.required') : undefined;
+  if (value === known) return undefined;
   const limit = Number(attributes?.maxlength);
   if (limit && value.length > limit && LIMITED.includes(field)) {
     return t('customFields.customeFieldsForm.validation.maxLengthLimit', {value: limit});
@@ -65,10 +70,11 @@ const findProblem = (value: string, {field, question: {is_required, attributes}}
 
 export type ProfileProblems = Partial<Record<ProfileField, string>>;
 
-export const findProblems = (input: ProfileInput, asked: AskedField[]): ProfileProblems =>
+/** Data that the site already has (`known`) is accepted as it is, such as the job title "Dr. rer. nat.". */
+export const findProblems = (input: ProfileInput, asked: AskedField[], known?: ProfileInput): ProfileProblems =>
   Object.fromEntries(
     asked.flatMap((entry) => {
-      const problem = findProblem(input[entry.field], entry);
+      const problem = findProblem(input[entry.field], known?.[entry.field], entry);
       return problem ? [[entry.field, problem]] : [];
     }),
   );

@@ -92,7 +92,8 @@ export default function EventRegistration({componentId, eventId}: EventRegistrat
 
   const {problem, check} = useFormProblem((): {message: string; field?: RegistrantField} | undefined => {
     // Fields that the user can't edit aren't sent.
-    const wrong = mayEdit ? findRegistrantProblem(cleanRegistrant(registrant)) : undefined;
+    const person = cleanRegistrant(registrant);
+    const wrong = mayEdit ? findRegistrantProblem(person, toSend(person)) : undefined;
     return wrong ? {...wrong, message: t(wrong.message)} : prices.problem;
   });
   const submit = () => {

@@ -51,7 +51,7 @@ export default function CheckProfile(props: CheckProfileProps) {
   const read = () => Actions.fetchCheckProfile({petitionId});
   const page = useRecord({...props, stored: questionsReadBy(read()), read});
   const asked = askedFields(page.record ?? []);
-  const {input, change, isChanged, employer, genders, profile} = useProfileInput(asked, contactId);
+  const {input, known, change, isChanged, genders, profile} = useProfileInput(asked, contactId);
   const [problems, setProblems] = useState<ProfileProblems>({});
   const {scrollProps, placeRow, scrollToRow} = useFormScroll();
   useUnsavedInput(isChanged);
@@ -59,8 +59,8 @@ export default function CheckProfile(props: CheckProfileProps) {
   // Closes this page after the signature, even below the questions or if these were closed before the response came.
   useStateChange(isSigned(petitionId), (isNow) => isNow && leavePage(props));
 
-  const checked = cleanProfile(input, employer);
-  const present = findProblems(checked, asked);
+  const checked = cleanProfile(input, known.current_employer);
+  const present = findProblems(checked, asked, known);
 
   const start = () => {
     keyboard.dismiss();
@@ -123,15 +123,15 @@ const useProfileInput = (asked: AskedField[], contactId?: Id) => {
   });
   const [typed, setTyped] = useState<Partial<ProfileInput>>({});
   const contact = profile.isFetched ? stored : undefined;
-  const known = useAppSelector(({contacts}) => contacts.contactGenderByName);
+  const gendersByName = useAppSelector(({contacts}) => contacts.contactGenderByName);
   const genderQuestion = asked.find(({field}) => field === 'gender')?.question;
   // The site's list of genders is only fetched with a user's profile. Visitors choose from the question's options.
   const offered = genderQuestion ? optionsOf(genderQuestion) : [];
-  const genders = Object.keys(known).length
-    ? Object.values(known)
+  const genders = Object.keys(gendersByName).length
+    ? Object.values(gendersByName)
     : offered.map(({id = '', value: option, label = '', name = String(option)}) => ({id, value: option, label, name}));
 
-  const initial: ProfileInput = {
+  const known: ProfileInput = {
     first_name: contact?.first_name ?? '',
     last_name: contact?.last_name ?? '',
     email: contact?.email ?? '',
@@ -140,14 +140,15 @@ const useProfileInput = (asked: AskedField[], contactId?: Id) => {
     job_title: contact?.job_title ?? '',
     gender: genders.find((option) => sameId(option.value, contact?.gender_id))?.name ?? '',
   };
-  const input = {...initial, ...typed};
+  const input = {...known, ...typed};
   return {
     input,
-    isChanged: asked.some(({field}) => input[field] !== initial[field]),
+    /** What the site has stored. */
+    known,
+    isChanged: asked.some(({field}) => input[field] !== known[field]),
     genders,
     profile,
     change: (field: ProfileField, text: string) => setTyped((before) => ({...before, [field]: text})),
-    employer: initial.current_employer,
   };
 };
 
