@@ -7,11 +7,12 @@ test.each([
   ['<p>Bring:</p><ul>\n <li>cake</li>\n <li><b>tea</b></li></ul><p>Thanks</p>', 'Bring:\n\n• cake\n• tea\n\nThanks'],
   ['One<br />two<br>three', 'One\ntwo\nthree'],
   ['One\ntwo &lt; three', 'One\ntwo < three'],
+  ['<!DOCTYPE html><style>\np {margin: 0}</style><!--[if mso]><b>1</b><![endif]--><p>Dear all</p>', 'Dear all'],
   ['', ''],
 ])('%j reads %j', (html, text) => expect(toPlainText(html)).toBe(text));
 
 test('a text made to be slow is converted quickly', () => {
-  const texts = ['<a'.repeat(100_000), `<p>${'&nbsp;'.repeat(100_000)}a</p>`];
+  const texts = ['<a'.repeat(100_000), `<b>${'<!--<style>'.repeat(100_000)}`, `<p>${'&nbsp;'.repeat(100_000)}a</p>`];
   expect(processorTime(() => texts.forEach((text) => toPlainText(text)))).toBeLessThan(1000);
 });
 
