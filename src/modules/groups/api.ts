@@ -17,7 +17,7 @@ export class GroupsApi {
     return this.api.getList<GroupContact>('GroupContact', {
       fields: ['id', 'title', 'in_date', 'group_contact_status'],
       filters: {is_hidden: '0', contact_id: contactId, ...LIST_FILTERS[listKey]},
-      limit: 20,
+      limit: ALL_ROWS,
       sortBy: 'id',
       sortAsc: false,
     });
