@@ -39,3 +39,9 @@ it('hides the rows below one that is still loading, but none that was already sh
   rerender(list());
   expect(container.textContent).toBe('AnnDelete');
 });
+
+it('renders only the beginning of a part with thousands of rows', () => {
+  const people = Array.from({length: 1000}, (_, i) => <Text key={i}>Person</Text>);
+  const {getAllByText} = render(<ConfiguredList rows={[{type: 'people'}]} table={{people: () => people}} />);
+  expect(getAllByText('Person').length).toBeLessThan(100);
+});

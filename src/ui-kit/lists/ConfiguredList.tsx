@@ -1,4 +1,4 @@
-import {Fragment, useState, type ReactNode} from 'react';
+import {Children, Fragment, isValidElement, useState, type ReactElement, type ReactNode} from 'react';
 import {FlatList, StyleSheet, type FlatListProps} from 'react-native';
 
 import {TextRow} from '#/ui-kit/rows/TextRow';
@@ -43,7 +43,7 @@ type Rows = {
 export const ConfiguredRows = ({rows, table}: Rows) =>
   rows.map((row, index) => <Fragment key={row.type + index}>{renderRow(row, table)}</Fragment>);
 
-type ConfiguredListProps = Omit<FlatListProps<ConfiguredRow>, 'data' | 'renderItem' | 'keyExtractor'> & Rows;
+type ConfiguredListProps = Omit<FlatListProps<ReactElement>, 'data' | 'renderItem'> & Rows;
 
 /** A screen's rows in the configured order, down to the first one that is still loading. */
 export const ConfiguredList = ({rows, table, ...list}: ConfiguredListProps) => {
@@ -54,13 +54,14 @@ export const ConfiguredList = ({rows, table, ...list}: ConfiguredListProps) => {
   if (ready > shown) setShown(ready);
   return (
     <FlatList
-      // Few rows, so render all of them in the first pass.
-      initialNumToRender={rows.length}
+      // More than most pages have, so that all rows appear at once.
+      initialNumToRender={50}
       ListFooterComponent={shown < rows.length ? <ActivityIndicator style={styles.waiting} /> : null}
       {...list}
-      data={rows.slice(0, shown)}
-      keyExtractor={({type}, index) => `${type}${index}`}
-      renderItem={({index}) => <>{elements[index]}</>}
+      // A configured row may stand for thousands, such as an e-mail's recipients. `toArray` makes each of them an item,
+      // with a key of its own.
+      data={Children.toArray(elements.slice(0, shown)).filter((item) => isValidElement(item))}
+      renderItem={({item}) => item}
     />
   );
 };

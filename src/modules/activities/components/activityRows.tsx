@@ -24,7 +24,7 @@ import {TwoColumnsRow} from '#/ui-kit/rows/TwoColumnsRow';
 import {hasAllFields} from '../slice';
 import type {Activity} from '../types';
 import {EntityLinkRow, PriorityRow, StatusRow} from './DetailRows';
-import {Participants} from './Participants';
+import {participantRows} from './participantRows';
 
 type ActivityRowsOptions = {
   activity: Activity;
@@ -135,7 +135,7 @@ export const activityRows = (options: ActivityRowsOptions): RowTable => {
             <LinkRow key={id} type="file" title={name} url={url} displayIcon={i === 0} testID="ActivityDetails" />
           )),
     participantsHeader: () => <ListSectionHeader title={t('activities.details.participantsHeader')} />,
-    participants: () => <Participants activity={activity} componentId={componentId} />,
+    participants: () => participantRows(activity, componentId),
     comments: () =>
       AppConfig.activities.commentsEnabled && (
         <Suspense>

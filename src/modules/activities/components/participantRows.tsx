@@ -9,10 +9,8 @@ import {ContactRow} from '#/ui-kit/contact/ContactRow';
 import {idsIn} from '../participants';
 import type {Activity} from '../types';
 
-type ParticipantsProps = {activity: Activity; componentId: PageId};
-
-/** An activity's creator, assignees and targets, each with their role. */
-export const Participants = ({activity, componentId}: ParticipantsProps) => {
+/** Returns a row for each of an activity's creator, assignees and targets, with their role. */
+export const participantRows = (activity: Activity, componentId: PageId) => {
   const {source_contact_id, assignee_contact_id, target_contact_id} = activity;
   const isKnown = assignee_contact_id !== undefined && target_contact_id !== undefined;
   const roles: [role: string, ids: Id[]][] = [
