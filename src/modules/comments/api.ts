@@ -1,4 +1,4 @@
-import type {RestApi} from '#/core/api/RestApi';
+import {ALL_ROWS, type RestApi} from '#/core/api/RestApi';
 import type {Id} from '#/core/utils/values';
 
 import type {Comment, NewComment, Thread} from './types';
@@ -8,7 +8,10 @@ export class CommentsApi {
   constructor(private api: RestApi) {}
 
   getComments({forEntityType, forEntityId}: Thread) {
-    return this.api.getList<Comment>('FernhopComment', {filters: {entity: forEntityType, entity_id: forEntityId}});
+    return this.api.getList<Comment>('FernhopComment', {
+      filters: {entity: forEntityType, entity_id: forEntityId},
+      limit: ALL_ROWS,
+    });
   }
 
   postComment(contactId: Id, {forEntityType, forEntityId, title, text}: NewComment) {
