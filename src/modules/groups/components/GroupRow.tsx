@@ -19,7 +19,7 @@ type GroupRowProps = {
 export const GroupRow = ({title, subtitle, date, onPress, isBusy, children}: GroupRowProps) => (
   <View testID="GroupRow" style={[styles.row, isBusy && styles.busy]}>
     <Touchable onPress={onPress} style={styles.texts}>
-      <Text numberOfLines={2} style={styles.title} testID="GroupRow.title">
+      <Text style={styles.title} testID="GroupRow.title">
         {title}
       </Text>
       {!!subtitle && (
