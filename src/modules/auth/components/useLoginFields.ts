@@ -20,7 +20,9 @@ const makeError = (field: Field, message: MessageKey): FieldError => ({field, me
 /** Fills in the login name and password of the demo site. */
 const withDemoLogin = (values: Values): Values => {
   const {demoDomain, demoLogin, demoPassword} = AppConfig.auth;
-  return values.domain === demoDomain ? {...values, login: demoLogin, password: demoPassword} : values;
+  return values.domain === normaliseAddress(demoDomain)
+    ? {...values, login: demoLogin, password: demoPassword}
+    : values;
 };
 
 const findLoginError = ({domain, login, password}: Values): FieldError | null => {
