@@ -6,7 +6,7 @@ import {addLeafletStyles} from './leafletStyles';
 import type {MapProps} from './types';
 
 const TILES = 'https://tile.openstreetmap.org/{z}/{x}/{y}.png';
-const CREDIT = '© <a href="https://www.openstreetmap.org/copyright">OpenStreetMap</a>';
+const CREDIT = '© <a href="https://www.openstreetmap.org/copyright" target="_blank">OpenStreetMap</a>';
 
 const Pin = () => (
   <svg width="28" height="40" viewBox="0 0 28 40" style={{display: 'block'}}>
