@@ -142,13 +142,7 @@ export default function Calendar(props: CalendarProps) {
 
   return (
     <Container safeArea testID="calendar.Calendar.Container">
-      <NetworkActivityBar
-        active={isFetching}
-        absolutePosition="progress"
-        onConnectionAvailable={() => {
-          if (!isLoaded || isOwn) refetch();
-        }}
-      />
+      <NetworkActivityBar active={isFetching} absolutePosition="progress" onConnectionAvailable={refetch} />
       <MonthCalendar
         selected={selected}
         entries={days}
