@@ -70,10 +70,13 @@ export class ContactsApi {
 
   // Lists
 
-  /** Takes at most 25 ids, as the server returns no more rows. */
   getContacts(ids: Id[]) {
     const {apiFields, filters} = AppConfig.contacts.shareable;
-    return this.api.getList<Contact>('Contact', {fields: apiFields, filters: {...filters, contact_id: {IN: ids}}});
+    return this.api.getList<Contact>('Contact', {
+      fields: apiFields,
+      filters: {...filters, contact_id: {IN: ids}},
+      limit: ALL_ROWS,
+    });
   }
 
   getContactsList({offset, limit}: PageRange, filter?: ContactsFilter, sort?: string) {

@@ -182,8 +182,9 @@ test('contacts of a record are fetched if one is missing, and a failure affects 
 
   app.dispatch(Actions.checkDownloadContacts([3, '4']));
   await app.until(({contacts: {contactIds}}) => contactIds.length === 2);
+  const fields = AppConfig.contacts.shareable.apiFields.join();
   expect(site.requestsOf('Contact.get')).toEqual([
-    {sequential: 1, is_active: 1, contact_id: {IN: ['3', '4']}, return: AppConfig.contacts.shareable.apiFields.join()},
+    {sequential: 1, is_active: 1, contact_id: {IN: ['3', '4']}, return: fields, options: {limit: 0}},
   ]);
 
   app.dispatch(Actions.checkDownloadContacts(['4', '3']));
@@ -193,12 +194,12 @@ test('contacts of a record are fetched if one is missing, and a failure affects 
 });
 
 test('many missing contacts are fetched in several requests', async () => {
-  site.answer('Contact.get', {values: rows(1, 25)});
-  site.answer('Contact.get', {values: rows(26, 15)});
+  site.answer('Contact.get', {values: rows(1, 500)});
+  site.answer('Contact.get', {values: rows(501, 100)});
   const app = await start();
-  app.dispatch(Actions.checkDownloadContacts(Array.from({length: 40}, (_, i) => i + 1)));
-  await app.until(({contacts: {contactIds}}) => contactIds.length === 40);
-  expect(site.requestsOf('Contact.get').map(({contact_id}) => contact_id.IN.length)).toEqual([25, 15]);
+  app.dispatch(Actions.checkDownloadContacts(Array.from({length: 600}, (_, i) => i + 1)));
+  await app.until(({contacts: {contactIds}}) => contactIds.length === 600);
+  expect(site.requestsOf('Contact.get')).toHaveLength(2);
 });
 
 test('a profile is fetched with its websites and option lists, and stored', async () => {

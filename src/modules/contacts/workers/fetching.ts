@@ -15,7 +15,7 @@ import {lists, Selectors} from '../slice';
 import type {Contact} from '../types';
 
 export const STORAGE_KEY = 'contacts-data';
-const ROWS_AT_ONCE = 25;
+const ROWS_AT_ONCE = 500;
 
 export const createFetching = (api: ContactsApi, dependencies: WorkerDependencies) => {
   // Profiles
@@ -80,7 +80,7 @@ export const createFetching = (api: ContactsApi, dependencies: WorkerDependencie
   function* downloadContacts(ids?: readonly Id[] | null) {
     const stored = yield* select(Selectors.dataById);
     const missing = [...new Set(ids?.map(String))].filter((id) => id && !Object.hasOwn(stored, id));
-    // The site returns at most this many rows, however many ids are sent.
+    // An e-mail to all members refers to thousands: in one response, they could take too long.
     for (let i = 0; i < missing.length; i += ROWS_AT_ONCE) {
       const batch = missing.slice(i, i + ROWS_AT_ONCE);
       yield* put(Actions.fetchContactsSuccess(yield* call(() => api.getContacts(batch))));
