@@ -69,12 +69,17 @@ it('keeps the selected day if its month has to be fetched while the agenda is st
   expect(selectedDay()).toBe('Monday, February 15, 2027');
 });
 
-it("fetches another contact's months again, even those that the user isn't looking at", () => {
+it.each([
+  ["fetches all known months of another contact's calendar", '9', [Actions.fetchSnapshot('9')]],
+  ["fetches none of the user's own, which the workers keep up to date", undefined, []],
+])('when it opens, it %s', (_, contactId, expected) => {
   jest.useFakeTimers({now: new Date(2027, 0, 15)});
-  const {page, actions} = openCalendar({min: new Date(2027, 0, 1).getTime(), max: new Date(2027, 9, 1).getTime()}, '9');
+  const range = {min: new Date(2027, 0, 1).getTime(), max: new Date(2027, 9, 1).getTime()};
+  const {page, actions} = openCalendar(range, contactId);
+  actions.length = 0;
   act(() => void engine.change((layout) => withRoot(layout, {id: 'root', stacks: [[page]], selected: 0})));
   act(() => void jest.runOnlyPendingTimers());
-  expect(actions).toContainEqual(Actions.fetchSnapshot('9'));
+  expect(actions).toEqual(expected);
 });
 
 it('ends at the last month, although its last week shows days of the next one', () => {

@@ -106,21 +106,19 @@ export default function Calendar(props: CalendarProps) {
     if (!isKnown) readMonth();
   };
 
+  /** Fetches all known months. The workers keep those of the user's own calendar up to date. */
+  const refetchOther = () => {
+    if (!isOwn) refetch();
+  };
   const [hasAppeared, setHasAppeared] = useState(false);
   useFirstAppear(() => {
     setHasAppeared(true);
-    // Only the user's own months are kept up to date. Of another contact, all those fetched before may have changed.
-    if (isOwn) readMonth();
-    else refetch();
+    refetchOther();
   });
   useEffect(() => {
     if (hasAppeared) readIfUnknown();
   }, [hasAppeared, month]);
-
-  // The workers keep the user's own calendar up to date.
-  useAfterWrites(() => {
-    if (!isOwn) refetch();
-  });
+  useAfterWrites(refetchOther);
 
   const first = useClock(() => dayKey(DateUtils.timestampForCalendarPast(REACH)));
   const last = shiftDay(dayKey(endOfReach), -1, 'day');
