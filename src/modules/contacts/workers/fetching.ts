@@ -77,6 +77,7 @@ export const createFetching = (api: ContactsApi, dependencies: WorkerDependencie
 
   // Contacts that records of other modules refer to
 
+  /** Fetches those of the contacts that aren't stored yet. */
   function* downloadContacts(ids?: readonly Id[] | null) {
     const stored = yield* select(Selectors.dataById);
     const missing = [...new Set(ids?.map(String))].filter((id) => id && !Object.hasOwn(stored, id));
@@ -87,7 +88,7 @@ export const createFetching = (api: ContactsApi, dependencies: WorkerDependencie
     }
   }
 
-  /** The same for records that are also shown without their contacts. */
+  /** Like `downloadContacts`, but only logs a failure, for records that are also shown without their contacts. */
   function* checkDownloadContacts({ids}: {ids?: readonly Id[] | null}) {
     yield* guarded('FETCH CONTACTS ERROR', () => downloadContacts(ids));
   }

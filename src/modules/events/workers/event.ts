@@ -15,7 +15,7 @@ import {OWN_LISTS, type Event, type Ticket} from '../types';
 import type {OwnRegistrations} from './ownRegistrations';
 import type {Site} from './site';
 
-/** Older extensions have neither. */
+/** Older extensions have neither tickets nor prices. */
 const hasTicketsAndPrices = hasExtension('4.0');
 
 /** Fetches an event with its prices, participants and ticket. */
@@ -87,10 +87,8 @@ export const createEvent = (site: Site, ownRegistrations: OwnRegistrations) => {
 
   return {
     *fetchPriceSet({eventId}: {eventId: Id}) {
-      if (!(yield* select(hasTicketsAndPrices)))
-        return yield* put(Actions.fetchPriceSetSuccess({eventId, priceSet: []}));
       const reader = yield* site.reader();
-      const priceSet = yield* call(() => reader.getPriceSet(eventId));
+      const priceSet = (yield* select(hasTicketsAndPrices)) ? yield* call(() => reader.getPriceSet(eventId)) : [];
       yield* put(Actions.fetchPriceSetSuccess({eventId, priceSet}));
     },
 
